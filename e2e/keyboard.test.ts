@@ -53,7 +53,7 @@ test('what lies over a screen keeps the keyboard until the Escape key, and gives
   for (const [opener, name] of [
     ['Menu', 'Menu'],
     ['Change family member', 'Who is watching?'],
-    ['News', 'News'],
+    ['News 4', 'News'],
   ]) {
     await goTo(app, opener);
     await page.keyboard.press('Enter');

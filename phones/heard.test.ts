@@ -1,6 +1,8 @@
+import { answerSum } from './answerSum';
 import { Phone } from './Phone';
 import { isHeard } from './places';
-import { isButton, nameOf } from './view';
+import { readerOn } from './reader';
+import { isButton, nameOf, type View } from './view';
 
 const heardOn = (phone: Phone) =>
   phone.views.inPlace
@@ -46,6 +48,38 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
       expect.stringMatching(/ncorrect/),
       expect.stringContaining(`${sum?.match(/\d+/g)?.join(' times ')}`),
     ]);
+  });
+
+  test('a screen is named whenever it comes into view, and below a question once that is answered', async () => {
+    const phone = open('mum@plumgrove.test');
+    await phone.see('Our lessons');
+    await phone.pass(1000);
+    phone.app.open('Showcase');
+    await phone.pass(1500);
+    await phone.tap('Back');
+    await phone.pass(1000);
+    expect(phone.said).toEqual(['Courses', 'Showcase', 'Courses']);
+    phone.app.setState({ dialogs: [{ id: 1, name: 'PlayTimeSetting', props: {} } as never] });
+    await phone.pass(1000);
+    phone.app.open('Support');
+    await phone.pass(2000);
+    expect(phone.said).toHaveLength(3);
+    await phone.tap('Close');
+    await phone.pass(1000);
+    expect(phone.said.slice(3)).toEqual(['Support']);
+  });
+
+  test('a live lesson can be entered, though its description lies in its middle', async () => {
+    const phone = open('mum@plumgrove.test');
+    await phone.see('Our lessons');
+    phone.app.open('ZoomList');
+    await phone.see('Enter Classroom');
+    const lesson = readerOn(phone).stops.find(({ name }) => /Bring a crayon.*Enter Classroom/.test(name));
+    // Neither reader touches the display: it says what it has been told to do.
+    phone.views.send(lesson?.place.view as View, os === 'ios' ? 'topAccessibilityTap' : 'topClick');
+    await answerSum(phone);
+    await phone.pass(1000);
+    expect(phone.links).toEqual([expect.stringContaining('/join?')]);
   });
 
   test('one cross closes a menu', async () => {

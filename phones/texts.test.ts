@@ -57,7 +57,7 @@ test('on Android the page of a notice that doesn’t come can be tried again', a
   await phone.see('Our lessons');
   phone.app.setState({ skipParentalIdentification: true });
   phone.cloud.world.news.shift();
-  await phone.tap('News');
+  await phone.tap(/^News/);
   await phone.see('Happy eyes');
   const page = () => phone.views.inPlace.find(({ view }) => view.kind === 'RNCWebView')?.view;
   await phone.pass(1000);

@@ -12,6 +12,7 @@ const FAULTS: Record<string, (stop: Stop, before?: Stop) => boolean> = {
   'has no name': (stop) => !/[\p{L}\p{N}]/u.test(stop.name) && !isPage(stop),
   'is no name for people': ({ name }) =>
     /^#[0-9a-f]+$|\b(undefined|null|NaN)\b|\[object|https?:|%\w+%/.test(name),
+  'is a number alone': ({ name, place: { view } }) => isText(view) && /^\d+$/.test(name),
   'is read as signs': ({ name }) => /\d ?\/ ?\d|\d{4}-\d\d-\d\d/.test(name),
   'is told in percent': ({ place: { view } }) => {
     const { now, text } = (view.props.accessibilityValue ?? {}) as Record<string, unknown>;

@@ -33,7 +33,7 @@ export const RoundButton = ({
   style,
 }: RoundButtonProps) => (
   <Tap
-    label={label}
+    label={badge ? `${label} ${badge}` : label}
     {...(isOn !== undefined && { accessibilityRole: 'switch', accessibilityState: { checked: isOn } })}
     onPress={onPress}
     disabled={disabled}
@@ -49,6 +49,7 @@ export const RoundButton = ({
   </Tap>
 );
 
+/** For the eye: what it stands on says it in words. */
 export const Badge = ({
   count,
   color = colors.red,
@@ -59,7 +60,7 @@ export const Badge = ({
   color?: string;
   style?: StyleProp<ViewStyle>;
 }) => (
-  <View style={[styles.count, { backgroundColor: color }, style]}>
+  <View aria-hidden style={[styles.count, { backgroundColor: color }, style]}>
     <Txt inBar bold kind="tiny" color={colors.white}>
       {Number(count) > 99 ? '99+' : count}
     </Txt>

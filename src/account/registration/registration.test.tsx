@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import type { Fault } from '../../../cloud';
 import type { FamilyMemberRecord } from '../../api/records';
 import type { ScreenClass } from '../../app/Screen';
@@ -63,7 +64,8 @@ test('the terms come first, and news only to those who want them', async () => {
   expect(asked('/user/register')[0].fields).toMatchObject(sent);
 });
 
-test('what can not be right is said at once, and stays to be mended', async () => {
+test('what can not be right is said at once, not again at every letter, and stays to be mended', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const { asked } = await openAccount();
   await write(/^Email/, 'sam@plumgrove');
   expect(screen.getByText('Invalid Email Address')).toBeTruthy();
@@ -72,6 +74,8 @@ test('what can not be right is said at once, and stays to be mended', async () =
   await write(/^Set Your Own Password/, 'a plum a day');
   expect(screen.getByText('Invalid Email Address')).toBeTruthy();
   await write(/^Set Your Own Password/, 'plum ');
+  // Once when it was written, and again at the button.
+  expect(announce.mock.calls.filter(([text]) => text === 'Invalid Email Address')).toHaveLength(2);
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   expect(screen.getByPlaceholderText(/^Email/).props.value).toBe('sam@plumgrove');
 });

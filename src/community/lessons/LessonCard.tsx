@@ -3,6 +3,7 @@ import type { LiveLessonRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { type Held, isLow } from '../../app/layout';
 import { askInWords, say } from '../../app/talk';
+import { heardAs } from '../../platform/page';
 import { Card, CardButton } from '../../ui/Card';
 import { Icon, type IconName } from '../../ui/Icon';
 import { Txt } from '../../ui/Txt';
@@ -52,9 +53,15 @@ export function LessonCard({ app, lesson, now, isChosen }: Props) {
       </View>
     </>
   );
-  if (!meeting) return <Card style={styles.card}>{content}</Card>;
-  const words = hasDescription(lesson, app.state) ? [title, description] : [title];
-  const label = [...words, period, say(app, lessonTexts, status)].join(', ');
+  const more = hasDescription(lesson, app.state) && description;
+  const said = [title, dayOf(lesson.start), period, more, say(app, lessonTexts, status)];
+  const label = said.filter(Boolean).join(', ');
+  if (!meeting)
+    return (
+      <Card accessible accessibilityLabel={label} {...heardAs(label)} style={styles.card}>
+        {content}
+      </Card>
+    );
   return (
     <CardButton label={label} onPress={() => void joinMeeting(app, meeting)} style={styles.card}>
       {content}

@@ -73,7 +73,7 @@ export function PlayTimeSetting({ app }: { app: App }) {
         {say('appWillBeLocked')}
       </Txt>
       <View style={isLow ? styles.row : styles.column}>
-        <View style={styles.minutes}>
+        <View aria-hidden style={styles.minutes}>
           <Txt bold kind="huge" color={colors.greenDark} style={styles.number}>
             {minutes}
           </Txt>

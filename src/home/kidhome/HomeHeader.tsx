@@ -48,7 +48,7 @@ function Buttons({ app, navigation, count, onNews }: Props) {
         <View>
           <RoundButton
             icon="news"
-            label={label(app, 'news')}
+            label={[label(app, 'news'), ...(count && count > 0 ? [count] : [])].join(' ')}
             color={color}
             onPress={() => askForNews(app, onNews)}
           />

@@ -25,7 +25,7 @@ export function TabButton({ app, funcName, isActive, disabled, onPress }: Props)
   const isInLine = isLow(app.state);
   return (
     <Tap
-      label={title}
+      label={mark ? `${title} ${mark}` : title}
       accessibilityRole="tab"
       accessibilityState={{ selected: isActive }}
       give={0.88}

@@ -24,7 +24,7 @@ export function HomeworkCard({ app, places, since, ...card }: Props) {
     <>
       <CourseCard {...card} said={count ? `${text} ${count}` : ''} />
       {count !== 0 && (
-        <View pointerEvents="none" style={[styles.place, { width, height }]}>
+        <View aria-hidden pointerEvents="none" style={[styles.place, { width, height }]}>
           <View style={styles.count}>
             <Icon name="pencil" size={16} color={colors.white} />
             <Txt inBar bold kind="small" color={colors.white}>
