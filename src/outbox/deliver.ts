@@ -95,9 +95,10 @@ async function aimOf(sender: Sender, parcel: Parcel): Promise<UploadTarget | Res
   if (await mayArrive(parcel)) return { outcome: 'mayArrive' };
   if (!takesSeveral) return answer?.file ? inPlaceOf(answer, parcel) : target;
   // Of several works the cloud shows the newest: what has just left is looked for before the next one covers it.
-  for (const other of sent.filter(({ path }) => path !== parcel.path && !(path in underway.get()))) {
+  for (const other of sent.filter(({ path }) => path !== parcel.path)) {
     if (standingOf(other, answer) === 'arrived') await noteArrived(other);
-    else if (await mayArrive(other, waits.workArrives)) return { outcome: 'mayArrive' };
+    else if (!(other.path in underway.get()) && (await mayArrive(other, waits.workArrives)))
+      return { outcome: 'mayArrive' };
   }
   return target;
 }
