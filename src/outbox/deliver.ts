@@ -122,25 +122,29 @@ export const inTurnFor = <T>(change: Change, work: () => Promise<T>): Promise<T>
 /** Brings a parcel to the cloud, and brings none twice, whoever asks and from whichever window. */
 export const deliver = (app: App, packed: Parcel): Promise<Outcome> =>
   inTurnFor(packed, async () => {
-    const { path, whose, target } = packed;
+    const { path, target } = packed;
     await loadParcels();
     const parcel = parcelAt(path);
     if (!parcel) return hasArrived(path) ? 'done' : 'stopped';
     const { outcome, said } = await bring(app, parcel);
     nativeLog([target.kind, outcome, said].join(' '));
-    // The next work for the same task may have found it there.
-    if (outcome !== 'done' && !hasArrived(path)) {
-      await note(parcel, outcomes[outcome].holds ?? {});
-      return outcome;
-    }
-    await noteArrived(parcel);
-    if (target.kind === 'user/profile') void refreshFamily(app);
-    tellChange('lessons');
-    // An exploration counts for the unit once it is there.
-    if ('section' in target) void setReadLog(app, { id: target.res_id, type: 'story' }, whose);
-    if (!isAwaited(parcel)) arrivals.set(parcel);
-    return 'done';
+    // The next work for the same task may have found it there, also in another window.
+    const isThere = outcome === 'done' || (await loadParcels().then(() => hasArrived(path)));
+    const { holds } = outcomes[outcome];
+    if (isThere) await tellArrival(app, parcel);
+    else if (holds) await note(parcel, holds);
+    return isThere ? 'done' : outcome;
   });
+
+async function tellArrival(app: App, parcel: Parcel): Promise<void> {
+  const { target, whose } = parcel;
+  await noteArrived(parcel);
+  if (target.kind === 'user/profile') void refreshFamily(app);
+  tellChange('lessons');
+  // An exploration counts for the unit once it is there.
+  if ('section' in target) void setReadLog(app, { id: target.res_id, type: 'story' }, whose);
+  if (!isAwaited(parcel)) arrivals.set(parcel);
+}
 
 async function bring(app: App, waiting: Parcel): Promise<Result> {
   const { path } = waiting;
