@@ -10,8 +10,8 @@ import { exportBundle } from './processes.mjs';
 /** How much slower than this machine a family's tablet may be. */
 const SLOWER = 4;
 const BUNDLE = '.cache/bundles/web';
-const TIMES = 50;
-const SERIES = 10;
+const TIMES = 150;
+const SERIES = 30;
 const FIRST_COURSE = '//*[starts-with(@aria-label, "1. ")]';
 const MANY_ROWS = { courseId: '150', courseName: '500', fullscreen: false };
 
@@ -145,6 +145,8 @@ async function held(device: CDPSession): Promise<number> {
   const parts: string[] = [];
   const take = ({ chunk }: { chunk: string }) => parts.push(chunk);
   device.on('HeapProfiler.addHeapSnapshotChunk', take);
+  // For whoever looks at the log the browser keeps all that was ever written there.
+  await device.send('Runtime.discardConsoleEntries');
   await device.send('HeapProfiler.collectGarbage');
   await device.send('HeapProfiler.takeHeapSnapshot', { reportProgress: false });
   device.off('HeapProfiler.addHeapSnapshotChunk', take);
@@ -197,7 +199,8 @@ async function timeToFilm(opened: Opened): Promise<number> {
   await slowDown(opened);
   await openFilm(opened);
   const use = await app.see('Yes, use the downloaded file.');
-  await page.evaluate('tapped = performance.now()');
+  // A tap takes its time to get here.
+  await page.evaluate("addEventListener('touchend', (end) => { tapped = end.timeStamp; }, true)");
   await use.tap();
   const seen = Number(
     await (await page.waitForFunction(firstPicture, undefined, { polling: 20 })).jsonValue(),
