@@ -60,8 +60,9 @@ const network: Deed = {
   },
 };
 const PLACES = ['-service/', 'user_record', 'store', 'upload', 'course', 'legacy', 'made|media'];
+/** Whatever has left the device for longer than 15 seconds counts as lost. */
 const FAULTS: Pick<Fault, 'how' | 'ms'>[] = [
-  ...[1000, 8000, 40_000].map((ms) => ({ how: 'late', ms }) as const),
+  ...[1000, 4000, 12_000].map((ms) => ({ how: 'late', ms }) as const),
   ...(['minus', 'html', 'broken', 'empty', 'lost'] as const).map((how) => ({ how })),
 ];
 const fault: Deed = {
