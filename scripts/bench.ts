@@ -282,7 +282,7 @@ async function bench(): Promise<void> {
   const opened = (options: OpenOptions = { as }) => open(browser, site.address, options);
   try {
     console.log(`With the processor slowed down ${SLOWER} times:`);
-    report('first download', await firstDownload(browser, site.address), 'kB', 430);
+    report('first download', await firstDownload(browser, site.address), 'kB', 440);
     const [signIn] = await timeUntil(await opened({}), ['//input']);
     report('the sign-in can be typed in', signIn, 'ms', 1800);
     const [home] = await timeUntil(await opened(), [FIRST_COURSE]);

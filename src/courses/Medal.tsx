@@ -1,10 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { CourseCompletionRecord, Id } from '../api/records';
+import type { CourseCompletionRecord, Id, Language } from '../api/records';
+import { textOf } from '../app/pack';
 import { Dance } from '../ui/Dance';
 import { Icon } from '../ui/Icon';
 import { Picture } from '../ui/Picture';
 import { colors, radius } from '../ui/theme';
 import { medalForRate, medalPictures } from './medals';
+import { courseTexts } from './texts';
 
 /** What has been won with so many percent of a course; it shines. */
 export function Medal({ rate, size }: { rate: Id; size: number }) {
@@ -34,6 +36,13 @@ export const countsOf = ({ count, total }: CourseCompletionRecord): [count: numb
   Math.abs(Number(count)),
   Math.abs(Number(total)),
 ];
+
+/** What a course and its medal tell the eye, for whoever hears it. */
+export function courseWords(course: CourseCompletionRecord, language: Language): string {
+  const medal = medalForRate(course.rate);
+  const won = medal !== 'nothing' && textOf(courseTexts, language, medal);
+  return [course.course_name, won, countsOf(course).join('/')].filter(Boolean).join(', ');
+}
 
 interface BarProps {
   course: CourseCompletionRecord;

@@ -1,8 +1,6 @@
-import type { CourseCompletionRecord, Id, Language } from '../api/records';
+import type { Id, Language } from '../api/records';
 import { textOf } from '../app/pack';
 import type { CardMarks } from './cardMarks';
-import { countsOf } from './Medal';
-import { medalForRate } from './medals';
 import { courseTexts } from './texts';
 
 interface Given {
@@ -23,11 +21,4 @@ export function cardWords({ isSeen, isWaiting, work, award }: CardMarks, languag
   if (isWaiting) return [say('workWaits')];
   const stage = work && (work.isMarked ? 'marked' : work.isHandedIn ? 'submitted' : 'notSubmitted');
   return [isSeen && say('seen'), stage && say(stage), awardWord({ icon: award }, language)];
-}
-
-/** The same of a course with its medal. */
-export function courseWords(course: CourseCompletionRecord, language: Language): string {
-  const medal = medalForRate(course.rate);
-  const won = medal !== 'nothing' && textOf(courseTexts, language, medal);
-  return [course.course_name, won, countsOf(course).join('/')].filter(Boolean).join(', ');
 }

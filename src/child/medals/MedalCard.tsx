@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CourseCompletionRecord } from '../../api/records';
 import type { App } from '../../app/App';
-import { courseWords } from '../../courses/cardWords';
-import { CourseBar, countsOf, Medal } from '../../courses/Medal';
+import { CourseBar, countsOf, courseWords, Medal } from '../../courses/Medal';
 import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
 import { Txt } from '../../ui/Txt';

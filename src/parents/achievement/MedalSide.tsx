@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CourseCompletionRecord } from '../../api/records';
 import { say } from '../../app/talk';
-import { courseWords } from '../../courses/cardWords';
-import { CourseBar, countsOf, Medal } from '../../courses/Medal';
+import { CourseBar, countsOf, courseWords, Medal } from '../../courses/Medal';
 import { medalForRate } from '../../courses/medals';
 import { Picture } from '../../ui/Picture';
 import { Tap } from '../../ui/Tap';
