@@ -31,7 +31,6 @@ export const Floor = createContext(0);
 export function Layer({ name, visible = true, veil = usualVeil, onBack, children }: LayerProps) {
   const floor = useContext(Floor);
   const isAllowed = useStore(screenWindows);
-  const safety = useSafety();
   const isShown = visible && (floor > 0 || isAllowed);
   useGoing(isShown);
   useAddedTo(openWindows, isShown);
@@ -40,12 +39,17 @@ export function Layer({ name, visible = true, veil = usualVeil, onBack, children
       {isShown && <BackPress does={() => onBack !== pressBack && void onBack?.()} />}
       <OverAll isShown={isShown} floor={floor} onEscape={onBack}>
         <Cover isWindow name={name} isOn={isShown} style={{ flex: 1, backgroundColor: veil }}>
-          <KeyboardRoom style={[styles.fill, safety]}>{children}</KeyboardRoom>
+          <InSafety>{children}</InSafety>
           <FirstMoment />
         </Cover>
       </OverAll>
     </>
   );
 }
+
+/** In there a window has more room than the screen that it belongs to. */
+const InSafety = ({ children }: Pick<LayerProps, 'children'>) => (
+  <KeyboardRoom style={[styles.fill, useSafety()]}>{children}</KeyboardRoom>
+);
 
 const styles = StyleSheet.create({ fill: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
