@@ -9,7 +9,8 @@ import type { Device, Way } from '../held';
 import { misfitsIn } from '../misfits';
 import { Phone } from '../Phone';
 import { unreadableIn } from '../unreadable';
-import { openDialogs, openScreens, PEOPLE } from './opened';
+import { openDialogs, openScreens, PEOPLE, type Whose } from './opened';
+import { screens } from './screens';
 
 /** How a family meets the app. */
 interface State {
@@ -66,7 +67,7 @@ export function everyScreen({ os, windows, letters, language = 'english', prepar
   test.each(Object.entries(PEOPLE))('the screens of %s', async (whose, as) => {
     const phone = await begin(as);
     const { look, faults } = looker(phone);
-    await openScreens(phone, whose as keyof typeof PEOPLE, look, !fault && !letters);
+    await openScreens(phone, screens[whose as Whose], look, !fault && !letters);
     expect(faults).toEqual([]);
   });
 

@@ -1,7 +1,8 @@
 import { Phone } from '../Phone';
 import { unheardOn, windowOn } from '../unheard';
 import { nameOf, type View } from '../view';
-import { openDialogs, openScreens, PEOPLE } from './opened';
+import { openDialogs, openScreens, PEOPLE, type Whose } from './opened';
+import { panels, screens } from './screens';
 
 /** With their eyes closed. */
 describe.each(['android', 'ios'] as const)('whoever has a phone on %s read aloud finds their way', (os) => {
@@ -39,7 +40,7 @@ describe.each(['android', 'ios'] as const)('whoever has a phone on %s read aloud
 
   test.each(Object.entries(PEOPLE))('on the screens of %s', async (whose, as) => {
     const { phone, look, faults } = await begin(as);
-    await openScreens(phone, whose as keyof typeof PEOPLE, look(true));
+    for (const all of [screens, panels]) await openScreens(phone, all[whose as Whose] ?? {}, look(true));
     expect(faults).toEqual([]);
   });
   test('in dialogs', async () => {

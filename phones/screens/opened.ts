@@ -1,9 +1,9 @@
 import type { Route } from '../../src/app/routes';
 import type { Phone } from '../Phone';
 import { dialogs, questions } from './dialogs';
-import { type Opening, screens } from './screens';
+import type { Opening, Openings, screens } from './screens';
 
-type Whose = keyof typeof screens;
+export type Whose = keyof typeof screens;
 /** Some close when the phone is turned: `open` opens them anew. */
 type Look = (name: string, open?: () => void) => unknown;
 
@@ -18,10 +18,10 @@ export const PEOPLE: Record<Whose, string | undefined> = {
 };
 
 /** Opens each from the home, for somebody to look at. */
-export async function openScreens(phone: Phone, whose: Whose, look: Look, isTapped = true): Promise<void> {
+export async function openScreens(phone: Phone, all: Openings, look: Look, isTapped = true): Promise<void> {
   const { app } = phone;
   const home = app.state.currentScreen as 'KidHome';
-  for (const [route, openings] of Object.entries(screens[whose] as Record<Route, Opening[]>))
+  for (const [route, openings] of Object.entries(all as Record<Route, Opening[]>))
     for (const { params, taps = [] } of openings) {
       app.open(route as Route, params);
       await phone.pass(1500);

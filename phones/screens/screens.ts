@@ -138,7 +138,12 @@ const tools: Openings = {
 };
 
 const children: Openings = {
-  ChildHome: [{}, { taps: [/^Plum Explorers/] }, { taps: [/^Plum Explorers/, /^Frog/] }],
+  ChildHome: [
+    {},
+    { taps: [/^Parent Menu/] },
+    { taps: [/^Plum Explorers/] },
+    { taps: [/^Plum Explorers/, /^Frog/] },
+  ],
   ChildAchievement: [{}],
   ChildWonderNook: [lesson('mc')],
   ChildWebView: [{ params: { type: 'fishgame' } }],
@@ -146,9 +151,20 @@ const children: Openings = {
   GodotNative: [{}],
 };
 
+const works = lesson('project', { displayNavBar: true, classId: 'k2a', courseId: '501' });
 const teachers: Openings = {
   StudentRecord: [{}],
   StudentRecord2: [{ params: { ...course('501', 'Homework').params, classes: [] } }],
-  StudentRecordList: [lesson('project', { displayNavBar: true, classId: 'k2a', courseId: '501' })],
+  StudentRecordList: [works],
+};
+/** What lies over some of them; in the smallest windows the way there begins below the edge. */
+export const panels: Partial<Record<keyof typeof screens, Openings>> = {
+  children: { ChildHome: [{ taps: [/^Parent Menu/] }] },
+  teachers: {
+    StudentRecordList: [
+      { ...works, taps: [/, Not Marked$/] },
+      { ...works, taps: [/, Not Marked$/, /^Publish to Showcase/] },
+    ],
+  },
 };
 export const screens = { signIn, parents, lessons, tools, children, teachers };

@@ -64,18 +64,25 @@ function lay(element: Element, more: 1 | -1): void {
  */
 export function useCover(
   place: RefObject<View | null>,
-  { isOn, isWindow }: { name?: string; isOn: boolean; isWindow?: boolean; onEscape?: () => void },
+  {
+    isOn,
+    isWindow,
+    isInView,
+  }: { name?: string; isOn: boolean; isWindow?: boolean; isInView?: boolean; onEscape?: () => void },
 ): void {
+  // A window hides the whole app by itself.
+  const isMine = isOn && !isWindow;
   useLayoutEffect(() => {
     const area = place.current as unknown as Element | null;
-    // A window hides the whole app by itself.
-    if (!isOn || isWindow || !area) return;
+    if (!isMine || !area) return;
     const below = beside(area);
     for (const element of below) lay(element, 1);
-    const stopLeading = tellWindow(place.current as View);
     return () => {
-      stopLeading();
       for (const element of below) lay(element, -1);
     };
-  }, [place, isOn, isWindow]);
+  }, [place, isMine]);
+  useLayoutEffect(
+    () => (isMine && isInView && place.current ? tellWindow(place.current) : undefined),
+    [place, isMine, isInView],
+  );
 }

@@ -89,6 +89,8 @@ interface CoverOptions {
   name?: string;
   isOn: boolean;
   isWindow?: boolean;
+  /** False while another screen lies over its own: for phones' readers. */
+  isInView?: boolean;
   onEscape?: () => void;
 }
 /**

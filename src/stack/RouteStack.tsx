@@ -9,7 +9,7 @@ import { Stillness } from '../platform/stillness';
 import { outOfReach } from '../ui/Cover';
 import { FirstMoment } from '../ui/FirstMoment';
 import { glide, inPlace, opaque } from '../ui/motion';
-import { Named, useScreenNames } from '../ui/names';
+import { InView, Named, useScreenNames } from '../ui/names';
 import { colors } from '../ui/theme';
 import { Ends, useLine, useReach, useWindow } from '../ui/window';
 import { OuterScreen, ScreenHost, type ScreenSource } from './ScreenHost';
@@ -142,7 +142,8 @@ function Card({
   const area = useRef<View>(null);
   useKeyboardPlace(area, isOnTop);
   const isStill = useContext(Stillness) || !isOnTop;
-  const names = useScreenNames(!isStill);
+  const isInView = useContext(InView) && isOnTop;
+  const names = useScreenNames(isInView);
   const opacity = isMoving && move?.isFading ? move.progress : opaque;
   const translateX =
     !move?.isFading &&
@@ -175,7 +176,9 @@ function Card({
     >
       <Ends value={ends}>
         <Stillness value={isStill}>
-          <Named value={names}>{props.children}</Named>
+          <InView value={isInView}>
+            <Named value={names}>{props.children}</Named>
+          </InView>
         </Stillness>
       </Ends>
     </Animated.View>

@@ -1,11 +1,11 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { unusable, useCover } from '../platform/focus';
 import { onReader } from '../platform/heard';
 import { hushing } from '../platform/speech';
 import { CloseButton } from './CloseButton';
 import { WindowName } from './HeardTitle';
-import { Named, useWindowNames } from './names';
+import { InView, Named, useWindowNames } from './names';
 import { openMenus, useAddedTo } from './openWindows';
 import { space } from './theme';
 import { useWindow } from './window';
@@ -46,7 +46,7 @@ interface Props {
 /** What lies over all else in the view that holds it. Keyboards and screen readers stay in it until it goes, and then come back. */
 export function Cover({ name, isOn = true, isWindow, isMenu, onEscape, style, children }: Props) {
   const area = useRef<View>(null);
-  useCover(area, { name, isOn, isWindow, onEscape });
+  useCover(area, { name, isOn, isWindow, isInView: useContext(InView), onEscape });
   useAddedTo(openMenus, isOn && isMenu);
   return (
     <View

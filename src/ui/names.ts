@@ -30,6 +30,8 @@ class Names {
     this.takeBack = undefined;
   }
 }
+/** False on a screen that another one covers. */
+export const InView = createContext(true);
 const Around = createContext<Names | undefined>(undefined);
 /** Around all that lies on a screen, or in a window. */
 export const Named = Around.Provider;

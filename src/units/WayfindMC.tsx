@@ -92,7 +92,8 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
     const answer = this.answerTo(page);
     const label = this.say('question', { number: page + 1 });
     if (answer.stage !== 'shown') return { icon: 'question', label, isOff: !this.isFree };
-    return { icon: 'question', label, mark: isRightly(question, answer) ? 'right' : 'wrong' };
+    const mark = isRightly(question, answer) ? 'right' : 'wrong';
+    return { icon: 'question', label, mark, said: `${label}, ${this.say(mark)}` };
   };
   protected clipsOf = ({ clips }: Question): Clip[] => clips;
   protected clipsWithin = clipsIn;
@@ -170,6 +171,7 @@ export class WayfindMC extends SectionScreen<SectionParams, Question, State> {
         onEnd={this.goOn}
         clips={this.clips}
         voice={this.params.rsLanguage}
+        language={this.language}
         turn={page}
         look={look}
         confirm={this.isNews ? undefined : this.say(isLast ? 'submitAnswer' : 'goNext')}

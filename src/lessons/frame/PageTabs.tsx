@@ -14,6 +14,8 @@ export interface PageTab {
   /** What is on the page, for those who can't read. */
   picture?: string;
   label: string;
+  /** The same with what its mark tells the eye. */
+  said?: string;
   /** How an answer turned out; the tab shows it from then on. */
   mark?: 'right' | 'wrong';
   /** It can't be chosen now, and says so when it is tapped. */
@@ -89,9 +91,9 @@ const STARS = { right: colors.star, wrong: colors.off };
 
 /** Of several that are called alike, whoever listens hears which it is. */
 function saidOf(tabs: PageTab[], page: number): string {
-  const { label } = tabs[page];
+  const { label, said = label } = tabs[page];
   const alike = tabs.filter((tab) => tab.label === label);
-  return alike.length > 1 ? `${label} ${alike.indexOf(tabs[page]) + 1}` : label;
+  return alike.length > 1 ? `${said} ${alike.indexOf(tabs[page]) + 1}` : said;
 }
 
 interface TabProps extends PageTab, Pick<Props, 'color' | 'onChoose'> {

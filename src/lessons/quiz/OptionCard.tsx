@@ -21,6 +21,8 @@ const LONG_NAME = 90;
 
 interface Props {
   option: Option;
+  /** What a screen reader says. */
+  label: string;
   mark: OptionMark;
   width: number;
   height: number;
@@ -30,7 +32,16 @@ interface Props {
   onPress: () => void;
 }
 /** A picture to choose. A wrong one shakes its head, and makes room for the right one. */
-export function OptionCard({ option: { text, picture }, mark, width, height, look, nudges, onPress }: Props) {
+export function OptionCard({
+  option: { text, picture },
+  label,
+  mark,
+  width,
+  height,
+  look,
+  nudges,
+  onPress,
+}: Props) {
   const frame = mark === 'free' || mark === 'idle' ? colors.white : look[mark];
   const isJudged = mark === 'right' || mark === 'wrong';
   return (
@@ -41,7 +52,7 @@ export function OptionCard({ option: { text, picture }, mark, width, height, loo
     >
       {mark === 'right' && <Stars reach={width * 0.75} />}
       <Tap
-        label={text}
+        label={label}
         accessibilityState={{ selected: mark === 'picked' }}
         give={0.93}
         onPress={onPress}

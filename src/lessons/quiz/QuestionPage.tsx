@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Language } from '../../api/records';
 import type { VoiceLanguage } from '../../app/launcher/voices';
+import { textOf } from '../../app/pack';
 import type { Clip, ClipPlayer } from '../../media/ClipPlayer';
 import { Button } from '../../ui/Button';
 import { Gesture } from '../../ui/Gesture';
@@ -8,10 +10,11 @@ import { onSize } from '../../ui/onSize';
 import { space } from '../../ui/theme';
 import { Bubble } from './Bubble';
 import type { Mood } from './Friend';
-import { type Answer, isRightly, optionMark } from './marking';
+import { type Answer, isRightly, type OptionMark, optionMark } from './marking';
 import { type MarkColors, OptionCard } from './OptionCard';
 import { OPTION_GAP, optionSize } from './optionSize';
-import type { Question } from './questions';
+import type { Option, Question } from './questions';
+import { quizTexts } from './texts';
 import { sayVerdict } from './verdict';
 
 export interface QuizLook {
@@ -28,6 +31,8 @@ interface Props {
   onEnd: () => void;
   clips: ClipPlayer;
   voice: VoiceLanguage;
+  /** In which it is written. */
+  language: Language;
   /** Which of the animals asks. */
   turn: number;
   look: QuizLook;
@@ -38,6 +43,12 @@ interface Props {
   /** Reminds whoever taps the button without a choice; without it there is no way to do that. */
   onMissing?: () => Promise<unknown>;
 }
+/** What an option and its mark are called by whoever listens. */
+function optionWords({ text }: Option, place: number, mark: OptionMark, language: Language): string {
+  const name = text || textOf(quizTexts, language, 'option', { number: place + 1 });
+  return mark === 'right' || mark === 'wrong' ? `${name}, ${textOf(quizTexts, language, mark)}` : name;
+}
+
 /** A question to answer with a picture: one of the animals asks, and says how it turned out. */
 export function QuestionPage(props: Props) {
   const { question, answer, onAnswer, onEnd, clips, voice, turn, look, confirm, isOver, onMissing } = props;
@@ -93,16 +104,18 @@ export function QuestionPage(props: Props) {
       </View>
       {above > 0 && (
         <View style={[styles.options, { width: columns * (width + OPTION_GAP) }]}>
-          {options.map((option, place) => (
-            <OptionCard
-              key={`option-${place.toString()}`}
-              {...{ option, width, height }}
-              mark={optionMark(question, answer, place)}
-              look={look.marks}
-              nudges={nudges}
-              onPress={() => pick(place)}
-            />
-          ))}
+          {options.map((option, place) => {
+            const mark = optionMark(question, answer, place);
+            return (
+              <OptionCard
+                key={`option-${place.toString()}`}
+                {...{ option, mark, width, height, nudges }}
+                label={optionWords(option, place, mark, props.language)}
+                look={look.marks}
+                onPress={() => pick(place)}
+              />
+            );
+          })}
         </View>
       )}
     </>

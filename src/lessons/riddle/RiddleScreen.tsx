@@ -140,6 +140,7 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
           onEnd={this.goOn}
           clips={this.clips}
           voice={this.params.rsLanguage}
+          language={this.language}
           turn={Number(this.params.resourceId)}
           look={look}
           confirm={this.say('confirm')}

@@ -62,7 +62,7 @@ export function ShowcaseSetting({ app, marks: before, onClose }: Props) {
   const toggle = (icon: IconName, text: MarkingText, isOn: boolean, onChange: (isOn: boolean) => void) => (
     <View style={[styles.line, styles.part]}>
       <Icon name={icon} size={22} color={colors.plum} />
-      <Txt bold style={styles.fill}>
+      <Txt aria-hidden bold style={styles.fill}>
         {word(text)}
       </Txt>
       <Toggle label={word(text)} isOn={isOn} color={colors.plum} onChange={onChange} />
