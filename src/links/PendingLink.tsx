@@ -54,6 +54,8 @@ export function PendingLink({ app }: { app: App }) {
     if (waitingLink.kind === 'course') return goToSignIn(app);
     const [id] = waitingLink.code.split('/');
     const { result, data } = await fetchPromotion(app, id);
+    // Somebody has given it up, or followed another: what they do by now goes on.
+    if (app.state.waitingLink !== waitingLink) return;
     if (result === DONE && data?.iframe_url) setPage(data.iframe_url);
     else goToSignIn(app);
   };
