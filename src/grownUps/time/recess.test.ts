@@ -60,6 +60,15 @@ test('a recess comes after the time to play, stills every player, and ends by it
   leaveChildSide(app);
 });
 
+test('a child who has tapped the way out for grown-ups plays on after the recess', async () => {
+  const app = await playing();
+  await pass(62_000);
+  openDialog(app, 'ParentUnlocker');
+  await pass(2 * MINUTE);
+  expect([modeOf(app), opened(app)]).toEqual(['play', []]);
+  leaveChildSide(app);
+});
+
 test('a recess goes on when the app is started anew', async () => {
   const first = await playing();
   await pass(30_000);

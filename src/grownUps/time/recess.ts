@@ -84,8 +84,15 @@ function take(app: App, turn?: Turn): void {
   const left = turn?.playTimeLeft ?? Number.POSITIVE_INFINITY;
   limit(app, isRecess ? 'still' : left <= LAST_MOMENT ? 'small' : undefined);
   if (isRecess !== isDialogOpen(app, 'ParentTimer'))
-    isRecess ? openDialog(app, 'ParentTimer') : closeDialog(app, 'ParentTimer');
+    isRecess ? openDialog(app, 'ParentTimer') : endRecess(app);
   if (before && before.playTimeLeft > KIND_WORD && left <= KIND_WORD) warn(app);
+}
+/** The question for grown-ups goes with it: a child who has tapped that out of the recess would sit before it for ever. */
+function endRecess(app: App): void {
+  const question = app.state.dialogs.find(({ name }) => name === 'ParentUnlocker');
+  // It may be the way to the parents' side by now.
+  if (question && !('blockReturn' in question.props)) closeDialog(app, 'ParentUnlocker');
+  closeDialog(app, 'ParentTimer');
 }
 function warn(app: App): void {
   vibrate(1500);
