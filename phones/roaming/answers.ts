@@ -1,4 +1,5 @@
 import { type Deed, FIRST } from './deed';
+import { anyLesson } from './lessons';
 import type { Roamer } from './Roamer';
 
 const AWAY = 2000;
@@ -99,12 +100,16 @@ const STATION = [
 ];
 const playAtStation: Deed = {
   weight: ({ state, lock }) => (state.currentScreen === 'GodotWebView' && !lock ? 60 : 0),
-  do({ phone, pages, chance }) {
-    const action = chance.oneOf(STATION);
+  do(roamer) {
+    const { phone, pages, chance } = roamer;
+    const isLesson = chance.isSo(0.5);
+    const wish = isLesson
+      ? { action: 'openResource', payload: anyLesson(roamer) }
+      : { action: chance.oneOf(STATION) };
     const page = pages.find(/station/);
     if (!page) return 'waits for the station';
-    phone.hear(page, JSON.stringify({ action }), (page.props.newSource as { uri: string }).uri);
-    return `taps "${action}" at the station`;
+    phone.hear(page, JSON.stringify(wish), (page.props.newSource as { uri: string }).uri);
+    return `taps ${JSON.stringify(wish)} at the station`;
   },
 };
 /** What is done in some places only. */

@@ -1,5 +1,6 @@
 import type { Fault } from '../../cloud';
 import type { Deed } from './deed';
+import { anyCourse, anyLesson } from './lessons';
 import type { Roamer } from './Roamer';
 
 const [MINUTE, HOUR] = [60_000, 3_600_000];
@@ -90,16 +91,6 @@ const turn: Deed = {
   },
 };
 
-/** What a link or a message may be about. */
-function anyCourse({ phone, chance }: Roamer): string {
-  return chance.oneOf([...phone.cloud.world.courses.keys()]);
-}
-/** Every other one takes homework. */
-function anyLesson({ phone, chance }: Roamer): string {
-  const all = [...phone.cloud.world.resources.values()];
-  const tasks = all.filter(({ type }) => type === 'project' || type === 'eval');
-  return chance.oneOf(chance.isSo(0.5) ? tasks : all).id;
-}
 const link: Deed = {
   weight: () => 5,
   do(roamer) {
