@@ -28,6 +28,7 @@ export class Roamer {
   /** Nobody answers a question for grown-ups. */
   isAlone: boolean;
   isOnline = true;
+  wish: 'anything' | 'home' = 'anything';
   phone: Phone;
   hands: Hands;
   pages: Pages;
@@ -87,6 +88,17 @@ export class Roamer {
   }
   get isSignedIn(): boolean {
     return Boolean(this.state.asyncStorage.familyToken);
+  }
+  /** The screen, and what lies over it. */
+  get place(): string {
+    const { currentScreen, dialogs } = this.state;
+    return [currentScreen, ...dialogs.map(({ name }) => name)].join(', ');
+  }
+  /** A child alone stays where only a grown-up leads on. */
+  get isAtHome(): boolean {
+    const { isLowest, hasTabs } = this.rules;
+    const isFree = !this.state.dialogs.length && this.buttons.length > 0;
+    return (isFree && Boolean(isLowest || hasTabs)) || (this.isAlone && Boolean(this.lock));
   }
   /** Nobody gets past it. */
   get lock(): DialogName | undefined {

@@ -13,9 +13,12 @@ import { type Setting, written } from './setting';
 import { touches } from './touches';
 
 const rules = [errors, border, waysOn, works, quiet];
-const deeds: readonly Deed[] = [...touches, ...answers, ...befalls];
+const ownDeeds: readonly Deed[] = [...touches, ...answers];
+const deeds: readonly Deed[] = [...ownDeeds, ...befalls];
 /** So long somebody looks before the next step. */
 const PAUSES = [50, 700, 700, 700, 2500, 9000];
+/** In so many steps everybody has found home who looks for it. */
+const MOST_TO_HOME = 100;
 /** So many steps tell how it came about. */
 const LAST = 15;
 export const STEPS = 200;
@@ -27,7 +30,7 @@ interface Journey {
   /** Hears of each step. */
   tell?: (step: string) => void;
 }
-/** Somebody does anything at random. Says what didn't hold, and how it came about. */
+/** Somebody does anything at random, and then wants home. Says what didn't hold, and how it came about. */
 export async function roam({ setting, steps = STEPS, bundle, tell }: Journey): Promise<string | undefined> {
   const roamer = new Roamer(setting, bundle);
   const looks: Look[] = rules.map((rule) => rule(roamer));
@@ -36,25 +39,38 @@ export async function roam({ setting, steps = STEPS, bundle, tell }: Journey): P
     trail.push(step);
     tell?.(step);
   };
-  async function walk(): Promise<string | undefined> {
+  function look(): void {
+    for (const { afterStep } of looks) fail(afterStep());
+  }
+  async function go(among: readonly Deed[]): Promise<void> {
+    const deed = chance.weighed(among, ({ weight }) => weight(roamer)) as Deed;
+    note(await deed.do(roamer));
+    await roamer.rest(chance.oneOf(PAUSES));
+    look();
+  }
+  async function walk(): Promise<void> {
     await roamer.phone.started();
-    for (let step = 0; step < steps; step++) {
-      const deed = chance.weighed(deeds, ({ weight }) => weight(roamer)) as Deed;
-      note(await deed.do(roamer));
-      await roamer.rest(chance.oneOf(PAUSES));
-      for (const { afterStep } of looks) {
-        const fault = afterStep();
-        if (fault) return fault;
-      }
-    }
+    for (let step = 0; step < steps; step++) await go(deeds);
     note('leaves it alone for a while, with a network');
     await roamer.settle();
-    for (const { afterStep, atEnd } of looks) {
-      const fault = afterStep() ?? (await atEnd?.());
-      if (fault) return fault;
+    look();
+    for (const { atEnd } of looks) fail(await atEnd?.());
+    roamer.wish = 'home';
+    for (let step = 0; !roamer.isAtHome; step++) {
+      if (step === MOST_TO_HOME) fail(`No way leads home from ${roamer.place}`);
+      await go(ownDeeds);
     }
   }
-  const fault = await walk().catch((error: Error) => error.stack);
+  const fault = await walk().then(
+    () => undefined,
+    (error: Error) => (error instanceof Finding ? error.message : error.stack),
+  );
   const again = `npm run roam -- --seed ${setting.seed} --steps ${steps}`;
   return fault && [fault, written(setting), ...trail.slice(-LAST), again].join('\n  ');
+}
+
+/** Something doesn't hold. */
+class Finding extends Error {}
+function fail(fault?: string): void {
+  if (fault) throw new Finding(fault);
 }

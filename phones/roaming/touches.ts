@@ -3,24 +3,33 @@ import { nameOf } from '../view';
 import type { Deed } from './deed';
 import type { Roamer } from './Roamer';
 
-const LEADS_BACK = /^(Back|Close|Home|Cancel|No|Later)$/;
-const MAKES_WORK =
-  /Upload|Photo|Library|Camera|Record|Sketch|Done|Send|Submit|Homework|Use it|Hand it in|Save|Not Marked|START|END/i;
+type Wishes = readonly (readonly [names: RegExp, often: number])[];
 const ENDS_ALL = /Delete (the )?account|Log ?out|Sign ?out/i;
-/** So often somebody wants that, beside the other buttons. */
-function wishFor(name: string): number {
-  if (ENDS_ALL.test(name)) return 0.1;
-  if (LEADS_BACK.test(name)) return 0.5;
-  return MAKES_WORK.test(name) ? 12 : 1;
-}
+/** So often somebody wants a button of that name, beside the others. */
+const WISHES: Record<Roamer['wish'], Wishes> = {
+  anything: [
+    [ENDS_ALL, 0.1],
+    [/^(Back|Close|Home|Cancel|No|Later)$/, 0.5],
+    [
+      /Upload|Photo|Library|Camera|Record|Sketch|Done|Send|Submit|Homework|Use it|Hand it in|Save|Not Marked|START|END/i,
+      12,
+    ],
+  ],
+  home: [
+    [ENDS_ALL, 0.1],
+    [/^(Back|Close|Home|Leave|Exit|Cancel|Later|Yes|Confirm|Skip|Tap to exit|I Got It)/, 30],
+  ],
+};
 const WORDS = [
   ...['plum1234', '123456', '', 'a', 'Mei 梅', '🍑🍑', 'Such a lovely house! '.repeat(20)],
   ...['<b>&amp;', 'somebody@plumgrove.test', '0', '12345678', 'orchard', 'bo'],
 ];
 const quoted = ({ view }: Place): string => `"${nameOf(view).slice(0, 60)}"`;
 
-const choose = ({ chance }: Roamer, places: Place[]): Place =>
-  chance.weighed(places, ({ view }) => wishFor(nameOf(view))) as Place;
+const choose = ({ chance, wish }: Roamer, places: Place[]): Place => {
+  const wishFor = ({ view }: Place) => WISHES[wish].find(([names]) => names.test(nameOf(view)))?.[1] ?? 1;
+  return chance.weighed(places, wishFor) as Place;
+};
 
 const tap: Deed = {
   weight: (roamer) => (roamer.buttons.length ? 100 : 0),

@@ -15,7 +15,7 @@ export const waysOn: Rule = (roamer) => {
     roamer.phone.views.inPlace.some((place) => nameOf(place.view) === 'Please wait' && isHeard(place));
   return {
     afterStep() {
-      const { phone, hands, pages, state, rules, isOnline } = roamer;
+      const { phone, hands, pages, rules, isOnline } = roamer;
       const now = performance.now();
       const seen = phone.words.join();
       // Whoever starts the app without a network is told that it waits for one.
@@ -25,9 +25,8 @@ export const waysOn: Rule = (roamer) => {
       before = seen;
       const isHindered = !isOnline || phone.disk.pace > 0 || Boolean(phone.windows.upper);
       if (!isWaiting() || isHindered) freeAt = now;
-      const place = [state.currentScreen, ...state.dialogs.map(({ name }) => name)].join(', ');
-      if (now - movedAt > 40 * SECOND) return `Nothing can be tapped, and nothing moves: ${place}`;
-      if (now - freeAt > 3 * MINUTE) return `It waits for ever: ${place}`;
+      if (now - movedAt > 40 * SECOND) return `Nothing can be tapped, and nothing moves: ${roamer.place}`;
+      if (now - freeAt > 3 * MINUTE) return `It waits for ever: ${roamer.place}`;
     },
   };
 };
