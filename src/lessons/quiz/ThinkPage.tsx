@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useShape, useShortPhone } from '../../ui/shape';
+import { useShape } from '../../ui/shape';
 import { space } from '../../ui/theme';
+import { useWindow } from '../../ui/window';
 import { PictureCard } from '../PictureCard';
 import { Bubble } from './Bubble';
+
+/** Below this width a phone held across has no room for whoever leads through a lesson beside words and a picture. */
+const FOR_SPEAKER = 760;
 
 interface Props {
   text: string;
@@ -35,9 +39,10 @@ export const ThinkPage = ({ foot = 0, ...card }: PageProps) => (
 /** The same in a list of several. */
 export function ThinkCard(props: Props) {
   const { text, picture, color, turn, speaker, isAnswer, onSpeak, isNarrow, children } = props;
-  const isAcross = useShape() === 'phoneAcross' && !isNarrow;
-  // There the words need the room of whoever leads through the lesson, too.
-  const isShort = useShortPhone() && speaker !== undefined;
+  const shape = useShape();
+  const { width } = useWindow();
+  const isAcross = shape === 'phoneAcross' && !isNarrow;
+  const isShort = speaker !== undefined && shape === 'phoneAcross' && width < FOR_SPEAKER;
   return (
     <View style={[styles.page, isAcross && styles.across]}>
       <View style={[!picture && styles.alone, isAcross && styles.beside, isShort && styles.most]}>
