@@ -28,10 +28,10 @@ let heard: Name = {};
 const windows = new Set<View>();
 let telling: ReturnType<typeof setTimeout> | undefined;
 function tellName(): void {
-  const name = names.place?.text ? names.place : names.screen;
-  if (!name?.text || windows.size > 0 || (name.text === heard.text && name.of === heard.of)) return;
+  const name = (names.place?.text ? names.place : names.screen) ?? {};
+  if (windows.size > 0 || (name.text === heard.text && name.of === heard.of)) return;
   heard = name;
-  announce(name.text);
+  if (name.text) announce(name.text);
 }
 function tellLater(): void {
   clearTimeout(telling);

@@ -20,7 +20,8 @@ const SHORT_PERIOD = /(\d{4}\/)(\d\d\/\d\d)-(\d\d\/\d\d)/g;
 const UNTIL = /(\d{4}\/\d\d\/\d\d)-/g;
 /** Seconds behind it tell nobody anything. */
 const DATE = /(\d{4})([-/])(\d\d)\2(\d\d)(?:( \d\d:\d\d):\d\d)?/g;
-const SHARE = /(?<![\d/])(\d+) ?\/ ?(\d+)(?![\d/])/g;
+/** Within a sentence it may be half a cup. */
+const SHARE = /(?<=^|[,:(] ?)(\d+) ?\/ ?(\d+)(?=$|[,)])/gm;
 const TIMES = /(\d+) x (\d+) =/g;
 
 let language = 'english';

@@ -5,6 +5,7 @@ import { say } from '../../app/talk';
 import { FileTile } from '../../courses/files/FileTile';
 import { VoiceMessage } from '../../courses/files/VoiceMessage';
 import { fileName } from '../../platform/fileTypes';
+import { heardAs } from '../../platform/page';
 import { Icon } from '../../ui/Icon';
 import { Txt } from '../../ui/Txt';
 import { colors, space } from '../../ui/theme';
@@ -20,10 +21,11 @@ interface Props extends ScreenProps {
 export function TeacherSays({ app, navigation, comment: says, onOpen }: Props) {
   const text = (key: TaskText) => say(app, taskTexts, key);
   const stars = Number(says.star) || 0;
+  const score = `${text('score')}: ${stars}/${MOST_STARS}`;
   return (
     <View style={styles.column}>
       {stars > 0 && (
-        <View accessible accessibilityLabel={`${text('score')} ${stars}/${MOST_STARS}`} style={styles.stars}>
+        <View accessible accessibilityLabel={score} {...heardAs(score)} style={styles.stars}>
           {Array.from({ length: MOST_STARS }, (_, place) => (
             <Icon
               key={`star-${place.toString()}`}

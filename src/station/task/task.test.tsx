@@ -86,6 +86,6 @@ test('while it isn’t known whether there is a work, none can be handed in', as
 
 test('a marked work shows what the teacher says, and stays as it is', async () => {
   await open(3);
-  expect(await view.findByLabelText('Result 4/4')).toBeTruthy();
+  expect(await view.findByLabelText('Result: 4 of 4')).toBeTruthy();
   expect(view.queryByLabelText('Video Capture')).toBeNull();
 });
