@@ -1,6 +1,8 @@
 import { ask, audience, type Caller, identity, merchantIdOf, type Reply } from './ask';
+import { isSameId } from './ids';
 import { listWith } from './reading';
 import type { Id, YesNo } from './records';
+import type { UploadTarget } from './upload';
 
 /** A pupil, with what was handed in for a piece of homework and what the teacher has said to it. */
 export interface PupilReportRecord {
@@ -48,6 +50,16 @@ export const fetchReport = (
     ...homework,
   }).then(listWith());
 
+type Place = Pick<PupilReportRecord, 'ur_id' | 'class_id' | 'course_id' | 'res_id'>;
+/** One work as the cloud has it by now; nothing when the child has left the class. */
+export async function fetchWork(
+  app: Caller,
+  { ur_id, class_id, course_id, res_id }: Place,
+): Promise<Reply<PupilReportRecord | undefined>> {
+  const reply = await fetchReport(app, { course_id, res_id }, class_id);
+  return { ...reply, data: reply.data.find((one) => isSameId(one.ur_id, ur_id)) };
+}
+
 /** What a teacher gives and says, as the service takes it. */
 export interface MarksForm {
   star: Id;
@@ -70,6 +82,11 @@ export const sendMarks = (app: Caller, ur_id: Id, marks: MarksForm): Promise<Rep
 
 /** What a teacher adds to the words. */
 export type Attachment = 'voice' | 'file';
+/** The address of what the cloud has. */
+export const fileOf = (work: PupilReportRecord, attachment: Attachment): string | null | undefined =>
+  work[`comment_${attachment}`];
+export const attachmentOf = ({ kind }: UploadTarget): Attachment =>
+  kind === 'user_record_comment/voice' ? 'voice' : 'file';
 export const deleteAttachment = (app: Caller, ur_id: Id, action: Attachment): Promise<Reply> =>
   ask(app, 'resource', '/user_record_comment/delete_file', { ...school(app), ur_id, action });
 

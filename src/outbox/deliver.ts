@@ -1,5 +1,7 @@
 import { fetchAccount } from '../api/account';
 import { DONE, isOutage, NOTHING_YET, type Reply } from '../api/ask';
+import { attachmentOf, fetchWork, fileOf } from '../api/marking';
+import type { Id } from '../api/records';
 import { fetchAnswer, fetchExplored, type SubmissionRecord } from '../api/submissions';
 import { refusalIn, type UploadReply, type UploadTarget, uploadWithToken } from '../api/upload';
 import type { App } from '../app/App';
@@ -48,17 +50,31 @@ export function standingOf(
 }
 
 /** What the cloud has in the place of a parcel; of several works the newest. */
-async function lookAt(
-  sender: Sender,
-  { target, isOfLesson }: Parcel,
-): Promise<Reply<SubmissionRecord | undefined>> {
+async function lookAt(sender: Sender, parcel: Parcel): Promise<Reply<SubmissionRecord | undefined>> {
+  const { target, isOfLesson } = parcel;
   if ('section' in target) return fetchExplored(sender, target);
-  // What a teacher says can only be sent again.
-  if ('ur_id' in target) return { result: NOTHING_YET, data: undefined };
+  if ('ur_id' in target) return lookBeside(sender, target, parcel);
   if ('res_id' in target)
     return fetchAnswer(sender, { ...target, course_id: isOfLesson ? undefined : target.course_id });
   const { result, data } = await fetchAccount(sender, `${sender.state.asyncStorage.familyToken}`);
   return { result, data: { id: data?.id, file: data?.img ?? '' } };
+}
+
+/** What is with a work by now; the work itself where the child has handed in another since. */
+async function lookBeside(
+  sender: Sender,
+  target: Extract<UploadTarget, { ur_id: Id }>,
+  { markedIn, madeOn = '' }: Parcel,
+): Promise<Reply<SubmissionRecord | undefined>> {
+  if (markedIn === undefined) return { result: NOTHING_YET, data: undefined };
+  const { result, data } = await fetchWork(sender, { ...target, class_id: markedIn });
+  if (!data) return { result, data };
+  const work = data.project_file ?? '';
+  const isSame = !madeOn || fileName(work) === fileName(madeOn);
+  return {
+    result,
+    data: { id: data.ur_id, file: isSame ? (fileOf(data, attachmentOf(target)) ?? '') : work },
+  };
 }
 
 type Result = UploadReply<Outcome>;
@@ -83,8 +99,9 @@ async function mayArrive(parcel: Parcel, longest = Infinity): Promise<boolean> {
 /** Where it goes as things stand by now, or why it needn't or can't go. */
 async function aimOf(sender: Sender, parcel: Parcel): Promise<UploadTarget | Result> {
   const { target, takesSeveral } = parcel;
-  // Another face, and what a teacher says, take the place of the last in any case.
-  if (!('res_id' in target) || 'ur_id' in target) return target;
+  // Another face takes the place of the last in any case.
+  if (!('res_id' in target)) return target;
+  if ('ur_id' in target) return besideMarks(sender, parcel);
   const sent = sentFor(parcel);
   if (takesSeveral && !sent.length) return target;
   const reply = await lookAt(sender, parcel);
@@ -102,12 +119,23 @@ async function aimOf(sender: Sender, parcel: Parcel): Promise<UploadTarget | Res
   }
   return target;
 }
+/** Whoever saves has just looked. What goes without its teacher takes the place of nothing that she doesn't know of. */
+async function besideMarks(sender: Sender, parcel: Parcel): Promise<UploadTarget | Result> {
+  if (isAwaited(parcel)) return parcel.target;
+  const reply = await lookAt(sender, parcel);
+  if (reply.result !== DONE) return refusalIn(reply);
+  if (standingOf(parcel, reply.data) === 'arrived') return { outcome: 'done' };
+  if (await mayArrive(parcel)) return { outcome: 'mayArrive' };
+  const found = fileName(reply.data?.file ?? '');
+  return !found || isKnown(parcel, found) ? parcel.target : { outcome: 'taken' };
+}
+const isKnown = ({ replaces }: Parcel, found: string): boolean =>
+  replaces?.includes(found) || hasArrived(found);
 /** A work gives way only to somebody who knows of it, as of one that has arrived from here. */
 async function inPlaceOf({ id, file }: SubmissionRecord, parcel: Parcel): Promise<UploadTarget | Result> {
   const { kind, ...task } = parcel.target;
   const found = fileName(file);
-  if (parcel.replaces?.includes(found) || hasArrived(found))
-    return { kind: kind.replace('/add', '/update'), id, ...task } as UploadTarget;
+  if (isKnown(parcel, found)) return { kind: kind.replace('/add', '/update'), id, ...task } as UploadTarget;
   await note(parcel, { found });
   return { outcome: 'taken' };
 }

@@ -42,6 +42,8 @@ export interface Parcel extends Omit<Work, 'letGo'>, Owned {
   found?: string;
   /** The teacher has marked an earlier one: this one can't go any more. */
   isLate?: boolean;
+  /** The class in which a teacher has marked the work: her marks are there, and what she has added follows by itself. */
+  markedIn?: Id;
   /** The file that it is about: it says nothing of another one in its place. */
   madeOn?: string;
 }
@@ -206,9 +208,9 @@ export function useAllUnsent(app: App, target: UploadTarget): Parcel[] {
   return allUnsentFor(app, target);
 }
 
-/** What goes by itself. What a teacher says goes with her marks. */
-const isOnItsWay = ({ isHandedIn, isStopped, isLate, target }: Parcel): boolean =>
-  Boolean(isHandedIn && !isStopped && !isLate) && !('ur_id' in target);
+/** What goes by itself. What a teacher says never goes before her marks. */
+const isOnItsWay = ({ isHandedIn, isStopped, isLate, target, markedIn }: Parcel): boolean =>
+  Boolean(isHandedIn && !isStopped && !isLate) && (!('ur_id' in target) || markedIn !== undefined);
 /** What the person has handed in and can still go. */
 export const handedIn = (app: App): Parcel[] => all().filter(isMine(app)).filter(isOnItsWay);
 

@@ -9,8 +9,8 @@ import { waits } from '../app/waits';
 import { remarkOf } from '../capture/drawing/carried';
 import * as handIn from '../capture/handIn';
 import { type Work, workAt } from '../capture/work';
-import { arrivals } from '../outbox/deliver';
-import { type Parcel, packParcel, unsentFor } from '../outbox/parcels';
+import { arrivals, deliver } from '../outbox/deliver';
+import { drop, handedIn, type Parcel, packParcel, unsentFor } from '../outbox/parcels';
 import { files } from '../platform/files';
 import { press, pressButton } from '../testing/hands';
 import { layOut } from '../testing/layOut';
@@ -210,9 +210,9 @@ function tools({ app, cloud }: ReturnType<typeof open>) {
     await act(async () => give(made('/temporary/lines.png', `…${remarkOf({ 1: [] } as never)}`)));
   };
   /** Saves, and leaves what is on its way to itself; the store goes on when it is told. */
-  const saveForLater = async () => {
+  const saveForLater = async (fault: Partial<Fault> = {}) => {
     const storeGoesOn = signal();
-    cloud.fail({ path: /^\/store/, how: 'late', until: storeGoesOn.given, times: 1 });
+    cloud.fail({ path: /^\/store/, how: 'late', until: storeGoesOn.given, times: 1, ...fault });
     await press('Save, next child');
     await waitFor(() => expect(puts()).toBe(1));
     const { onLater } = (topDialog(app) as OpenDialog).props as { onLater: () => void };
@@ -384,6 +384,53 @@ test('what a teacher leaves to itself goes on without her, and the child’s car
     expect.stringMatching(/^\/store/),
     expect.stringMatching(/^\/store/),
   ]);
+});
+
+test.each<[string, Partial<Submission>, string | undefined]>([
+  ['arrives by itself later', {}, expect.stringMatching(/^.store/)],
+  ['takes no newer one’s place', { commentVoice: '/photos/newer.mp3' }, '/photos/newer.mp3'],
+  ['doesn’t go to another work of the child', { file: '/photos/paper-fish.jpg' }, undefined],
+])('a voice that breaks off once its teacher has gone on %s', async (_, since, voice) => {
+  const stage = open();
+  const { app, workOf } = stage;
+  const { speak, puts, saveForLater } = tools(stage);
+  await press(/^Chan Mei/);
+  speak('Well done');
+  await press('Voice Comment');
+  const storeBreaks = await saveForLater({ how: 'broken', times: 2 });
+  storeBreaks();
+  await waitFor(() => expect(puts()).toBe(2));
+  Object.assign(workOf('mei') ?? {}, since);
+  const [parcel] = handedIn(app);
+  await act(async () => void (await deliver(app, parcel)));
+  expect(workOf('mei')?.commentVoice).toEqual(voice);
+  // What can't go waits for its teacher.
+  expect(handedIn(app)).toEqual([]);
+  await act(() => drop(parcel));
+});
+
+test('what was before a teacher overnight can be drawn on in the morning, when its address is another', async () => {
+  const { app, cloud } = open();
+  await press(/^Chan Mei/);
+  layOut();
+  const { handle } = cloud;
+  cloud.handle = async (request) => {
+    const reply = await handle(request);
+    return { ...reply, body: `${reply.body}`.replace(/\.jpg"/g, '.jpg?signature=2"') };
+  };
+  const reports = () => cloud.seen.filter(({ path }) => path.endsWith('/get_user_report')).length;
+  const before = reports();
+  await act(async () => app.setState({ appState: 'background' }));
+  await act(async () => app.setState({ appState: 'active' }));
+  await waitFor(() => expect(reports()).toBe(before + 1));
+  await act(() => new Promise((done) => setTimeout(done, 100)));
+  await press('Marking');
+  const { navigate } = app.state.navigator as jest.Mocked<NavigationHandle>;
+  await waitFor(() =>
+    expect(navigate.mock.lastCall?.[1]).toMatchObject({
+      background: { address: expect.stringMatching(/signature=2$/) },
+    }),
+  );
 });
 
 test('a teacher finds her own unsaved marks on a shared tablet, never those of another', async () => {
@@ -568,7 +615,8 @@ test.each([
   ['has arrived without anybody saying so', 'lost'],
 ] as const)('a voice that %s stays with its work, and the next try brings it there', async (_, how) => {
   const { app, cloud, alert, answer, workOf } = open();
-  uploadsReach(cloud).stored.set('/temporary/praise.mp4', 'Well done');
+  const { stored, puts } = uploadsReach(cloud);
+  stored.set('/temporary/praise.mp4', 'Well done');
   await press(/^Chan Mei/);
   const target = {
     kind: 'user_record_comment/voice',
@@ -578,9 +626,14 @@ test.each([
     res_id: workOf('mei')?.resource ?? '',
   } as const;
   await act(async () => void (await packParcel(app, workAt('/temporary/praise.mp4'), target)));
-  cloud.fail({ path: /^\/store/, how, times: 1 });
+  const storeGoesOn = signal();
+  cloud.fail({ path: /^\/store/, how, until: storeGoesOn.given, times: 1 });
   await press('Save, next child');
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/please save again/));
+  await waitFor(() => expect(puts()).toBe(1));
+  // Nor does it say so when it is asked.
+  cloud.fail({ path: '/get_user_report', how: 'minus', times: 1 });
+  storeGoesOn.give();
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/goes by itself later/));
   expect([workOf('mei')?.comment, Boolean(workOf('mei')?.commentVoice)]).toEqual(['', how === 'lost']);
   await answer('I Got It');
   expect((unsentFor(app, target) as Parcel).name).toBe('praise.mp4');

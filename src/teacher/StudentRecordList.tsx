@@ -101,8 +101,8 @@ export class StudentRecordList extends Screen<Params, State> {
     void loadDrafts();
     void loadParcels();
     void this.begin();
-    // Nothing changes under the hand of whoever marks.
-    this.atClose(onComingBack(this, () => this.state.marking === undefined && this.retry()));
+    // Also while somebody marks: the addresses of what she has before her don't outlast the night.
+    this.atClose(onComingBack(this, this.retry));
   }
   /** A work before the teacher is left by its own cross, which asks. */
   protected onBackPress(): boolean {

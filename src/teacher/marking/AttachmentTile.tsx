@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { DONE } from '../../api/ask';
-import type { Attachment, PupilReportRecord } from '../../api/marking';
+import { type Attachment, fileOf, type PupilReportRecord } from '../../api/marking';
 import type { App } from '../../app/App';
 import { pause } from '../../app/pause';
 import { askPerson, say, tellTrouble } from '../../app/talk';
@@ -10,7 +10,7 @@ import { drop, useAllUnsent } from '../../outbox/parcels';
 import { Button } from '../../ui/Button';
 import { Sheet } from '../../ui/Sheet';
 import { colors } from '../../ui/theme';
-import { deleteSaved, fileOf, makeAttachment, targetOf } from './attachments';
+import { deleteSaved, makeAttachment, targetOf } from './attachments';
 import { ToolTile } from './ToolTile';
 import { type MarkingText, markingTexts } from './texts';
 

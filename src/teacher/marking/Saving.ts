@@ -1,11 +1,11 @@
 import { DONE, type Reply } from '../../api/ask';
-import { type Attachment, type PupilReportRecord, sendMarks } from '../../api/marking';
+import { type Attachment, fetchWork, fileOf, type PupilReportRecord, sendMarks } from '../../api/marking';
 import type { App } from '../../app/App';
 import { allUnsentFor } from '../../outbox/parcels';
 import { fileName } from '../../platform/fileTypes';
-import { ATTACHMENTS, fileOf, targetOf } from './attachments';
+import { ATTACHMENTS, targetOf } from './attachments';
 import type { MarksDraft } from './drafts';
-import { fetchWork, isSameFile } from './latestWork';
+import { isSameFile } from './latestWork';
 import { differing, formOf, isSame, type Marks, marksOf, namesOf, pick } from './marks';
 import { changePupilWork } from './unmarked';
 import { isWaiting } from './works';

@@ -1,5 +1,12 @@
 import { DONE, merchantIdOf, type Reply } from '../../api/ask';
-import { type Attachment, deleteAttachment, type PupilReportRecord } from '../../api/marking';
+import {
+  type Attachment,
+  attachmentOf,
+  deleteAttachment,
+  fetchWork,
+  fileOf,
+  type PupilReportRecord,
+} from '../../api/marking';
 import type { UploadTarget } from '../../api/upload';
 import type { App } from '../../app/App';
 import { act } from '../../app/change';
@@ -13,15 +20,13 @@ import { makeWork } from '../../capture/handIn';
 import { openTool } from '../../capture/Tool';
 import type { Work } from '../../capture/work';
 import { fileKind } from '../../courses/files/fileKinds';
-import { allUnsentFor, drop, type Parcel, packParcel, useAllUnsent } from '../../outbox/parcels';
-import { fetchWork, isSameFile, madeOn } from './latestWork';
+import { allUnsentFor, drop, note, type Parcel, packParcel, useAllUnsent } from '../../outbox/parcels';
+import { fileName } from '../../platform/fileTypes';
+import { isSameFile, madeOn } from './latestWork';
 import { markingTexts } from './texts';
 import { changePupilWork } from './unmarked';
 
 export const ATTACHMENTS = ['voice', 'file'] as const;
-/** The address of what the cloud has. */
-export const fileOf = (work: PupilReportRecord, attachment: Attachment): string | null | undefined =>
-  work[`comment_${attachment}`];
 
 /** Where it belongs. It waits there on the device until the teacher saves the marks. */
 export const targetOf = (
@@ -59,11 +64,15 @@ async function keep(app: App, work: PupilReportRecord, attachment: Attachment, m
   await packParcel(app, made, target, { ...madeOn(work), takesSeveral: true });
   await dropAll(unsaved);
 }
-/** What gives way to this one, now that it is saved. */
-export function dropEarlier(app: App, { path, target }: Parcel): Promise<void> {
+/** Her marks are there: from now on it goes by itself, in place of what she knows of. */
+export async function release(app: App, work: PupilReportRecord, parcel: Parcel): Promise<void> {
+  const { path, target } = parcel;
   const all = allUnsentFor(app, target);
   const place = all.findIndex((one) => one.path === path);
-  return dropAll(all.slice(0, Math.max(place, 0)));
+  const there = fileName(fileOf(work, attachmentOf(target)) ?? '');
+  const replaces = [there, ...all.map(({ storedAs = '' }) => storedAs)].filter(Boolean);
+  await note(parcel, { markedIn: work.class_id, replaces });
+  await dropAll(all.slice(0, Math.max(place, 0)));
 }
 
 /** Says something to the child, or adds a photo. */

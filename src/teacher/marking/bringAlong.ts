@@ -24,7 +24,7 @@ export async function bringAlong(app: App, work: PupilReportRecord): Promise<voi
   let hasDrawn = false;
   for (const parcel of earlier) {
     const isLost = await isDrawn(parcel);
-    await (isLost ? drop(parcel) : note(parcel, madeOn(work)));
+    await (isLost ? drop(parcel) : note(parcel, { ...madeOn(work), markedIn: undefined }));
     hasDrawn ||= isLost;
   }
   const words = [say(app, markingTexts, 'workChanged'), hasDrawn && say(app, markingTexts, 'linesGone')];

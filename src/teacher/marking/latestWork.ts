@@ -1,17 +1,6 @@
-import type { Reply } from '../../api/ask';
 import { isSameId } from '../../api/ids';
-import { fetchReport, type PupilReportRecord } from '../../api/marking';
-import type { App } from '../../app/App';
+import type { PupilReportRecord } from '../../api/marking';
 import { unsignedAddress } from '../../media/download/storedFiles';
-
-/** The same work as the cloud has it by now; nothing when the child has left the class. */
-export async function fetchWork(
-  app: App,
-  { ur_id, class_id, course_id, res_id }: PupilReportRecord,
-): Promise<Reply<PupilReportRecord | undefined>> {
-  const reply = await fetchReport(app, { course_id, res_id }, class_id);
-  return { ...reply, data: reply.data.find((one) => isSameId(one.ur_id, ur_id)) };
-}
 
 /** What a teacher gives and adds is made on the very file that she had before her: the child may hand in another. */
 export interface Made {

@@ -6,7 +6,7 @@ import { askInWords, say, tellTrouble } from '../../app/talk';
 import { type Sending, sendAgain } from '../../capture/handIn';
 import { deliver, underway } from '../../outbox/deliver';
 import { isUnwanted, note, type Parcel, parcelAt } from '../../outbox/parcels';
-import { additionsTo, dropEarlier } from './attachments';
+import { additionsTo, release } from './attachments';
 import { bringAlong } from './bringAlong';
 import { keepDraft, marksDraftOf, noteDraft } from './drafts';
 import { differing, marksOf, namesOf, pick } from './marks';
@@ -42,8 +42,8 @@ async function isToReplace(app: App, { work, lost }: NonNullable<Saving['theirs'
 }
 
 /** They go one after the other. True when the teacher needn't wait: they are there, or she has left them to themselves. */
-async function sendAdditions(app: App, parcels: Parcel[]): Promise<boolean> {
-  for (const parcel of parcels) await dropEarlier(app, parcel);
+async function sendAdditions(app: App, work: PupilReportRecord, parcels: Parcel[]): Promise<boolean> {
+  for (const parcel of parcels) await release(app, work, parcel);
   for (const [place, parcel] of parcels.entries()) {
     if (await sendAgain(app, parcel, ofMarks)) continue;
     const isGoing = parcel.path in underway.get() && !isUnwanted(parcel);
@@ -101,5 +101,5 @@ export async function saveMarks(app: App, work: PupilReportRecord): Promise<bool
   keepDraft(app, work, { marks: rest, seen: pick(marks, namesOf(rest)), isMeant: false });
   // She may have thrown something away since.
   const left = additions.filter(({ path }) => parcelAt(path));
-  return sendAdditions(app, left);
+  return sendAdditions(app, work, left);
 }

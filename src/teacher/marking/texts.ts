@@ -69,9 +69,9 @@ export const markingTexts = screenPack({
   setMarkNotSuccess: ['批改功課不成功。', '批改功课不成功。', 'Fail to evaluate homework.'],
   /** What she has said or added; her marks are there by then. */
   partWaits: [
-    '語音或檔案未能送出，仍留在這裏。請再按「儲存」。',
-    '语音或档案没有发送成功，仍留在这里。请再次点「储存」。',
-    'What you have added didn’t get through. It stays here: please save again.',
+    '語音或檔案未能送出。它會留在這裏，稍後自動再送。',
+    '语音或档案没有发送成功。它会留在这里，稍后自动再发。',
+    'What you have added didn’t get through. It stays here, and goes by itself later.',
   ],
   partNotKept: [
     '語音或檔案未能送出。請再按「儲存」；關閉程式後便會消失。',
