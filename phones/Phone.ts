@@ -10,6 +10,7 @@ import { Disk } from './Disk';
 import { expoModules } from './expoModules';
 import { type Device, dimensionsOf, type Held, type Hidden, held, type Way } from './held';
 import { createKeychain, type Keychain } from './keychain';
+import { LENS_EVENTS, lensOn } from './lens';
 import { photoLab } from './photoLab';
 import { isIn, middleOf, placeAt } from './places';
 import { reactModules } from './reactModules';
@@ -127,8 +128,13 @@ export class Phone {
     const emitter = modules.ExpoNotificationsEmitter as unknown as Emitter;
     this.tray = new Tray(messages, (event, payload) => emitter.emit(event, payload));
     if (isExpoGo) modules.ExpoGo = {};
+    Object.assign(viewConfigs.ExpoCamera?.directEventTypes ?? {}, LENS_EVENTS);
     const answers: Record<string, object> = {
-      ExpoCamera: { getCameraPermissionsAsync: allowed, requestCameraPermissionsAsync: allowed },
+      ExpoCamera: {
+        getCameraPermissionsAsync: allowed,
+        requestCameraPermissionsAsync: allowed,
+        ViewPrototypes: { ExpoCamera: lensOn(this.disk) },
+      },
       ExpoCrypto: { getRandomValues: (place: Uint8Array) => void randomFillSync(place) },
       ExpoDevice: {
         isDevice: true,

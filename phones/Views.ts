@@ -17,6 +17,8 @@ export interface Seen {
   inside: Seen[];
 }
 
+/** In milliseconds. */
+const CAMERA_BEGINS = 500;
 const NOWHERE: Frame = { left: 0, top: 0, width: 0, height: 0 };
 const isScroller = ({ kind }: View): boolean => /ScrollView$/.test(kind);
 
@@ -119,6 +121,7 @@ export class Views {
   }
   /** An iPhone's list stands where the one before it stood, or at its start where its style says. The app isn't told. */
   private begin(view: View): void {
+    if (view.kind.endsWith('ExpoCamera')) setTimeout(() => this.send(view, 'topCameraReady'), CAMERA_BEGINS);
     const start = view.props.contentOffset as Scroll | undefined;
     if (this.os === 'android' || !isScroller(view) || !start) return;
     this.isNews(view, 'begin', start);
