@@ -1,6 +1,7 @@
 import { deployment } from '@deployment';
 import { tokenFor } from '../../cloud/testClient';
 import type { OpenDialog } from '../app/dialogProps';
+import { openDialog } from '../app/openDialogs';
 import type { AppState } from '../app/state';
 import { ownerCheck } from '../platform/ownerCheck';
 import { push } from '../platform/push';
@@ -73,9 +74,10 @@ describe('a push message', () => {
       'ZoomList',
     ],
   ])(
-    'is asked about in its own words; "%s" opens the right thing and counts as read',
+    'is asked about in its own words; "%s" opens the right thing with nothing over it, and counts as read',
     async (button, data, opened, expected) => {
       const home = await atHome();
+      openDialog(home.app, 'HomeNews', {});
       await home.arrive({ ...data, user_id: String(home.member(true)?.permit_user) });
       expect(home.alerts[0]).toMatchObject({
         title: words.title,
@@ -85,6 +87,7 @@ describe('a push message', () => {
       await home.pass();
       expect(home.reads()).toEqual(['77']);
       expect(opened(home)).toEqual(expected);
+      expect(home.app.state.dialogs).toEqual([]);
     },
   );
 

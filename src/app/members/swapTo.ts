@@ -5,7 +5,7 @@ import type { App } from '../App';
 import { whileBusy } from '../busy';
 import { errand } from '../errand';
 import { companyUntil, withGrownUp, withSameGrownUp } from '../grownUp';
-import { closeDialog, isDialogOpen } from '../openDialogs';
+import { clearDialogs, closeDialog, isDialogOpen } from '../openDialogs';
 import { pause } from '../pause';
 import { restartRouting } from '../routing';
 import { logout, storeSession } from '../session';
@@ -71,7 +71,7 @@ async function startOverWith(app: App, reply: Reply<AccountRecord>, token: strin
   // Begun for the one before: saved now, it would change the new one.
   for (const dialog of ['EditMember', 'ChooseFace'] as const) closeDialog(app, dialog);
   await whileBusy(app, pause(waits.memberSwitched));
-  closeMemberCards(app);
+  clearDialogs(app);
   restartRouting(app, 'restore', companyUntil(app));
 }
 

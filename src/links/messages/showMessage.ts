@@ -3,6 +3,7 @@ import type { FamilyMemberRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { openFromMessage } from '../../app/launcher/openFromMessage';
 import { memberName } from '../../app/members/members';
+import { clearDialogs } from '../../app/openDialogs';
 import { askInWords, say } from '../../app/talk';
 import { refreshLiveLessons, setMessageRead } from '../../app/unread';
 import { goOnAtHome } from '../../grownUps/sides';
@@ -42,8 +43,14 @@ export async function showMessage(app: App, message: PushMessage, counter = ''):
 
   const isWanted = !said.title || !said.body || (await isToOpen(app, said, subject, member));
   void setMessageRead(app, data.message_id ?? '');
-  if (isWanted) passUserGate(app, false, () => goOnAtHome(app, () => ways[subject](app, message)));
+  if (isWanted) passUserGate(app, false, () => follow(app, () => ways[subject](app, message)));
   return isWanted;
+}
+
+/** What lies over the app would cover where it leads. */
+function follow(app: App, goOn: () => void): void {
+  clearDialogs(app);
+  goOnAtHome(app, goOn);
 }
 
 async function isToOpen(
