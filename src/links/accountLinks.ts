@@ -5,6 +5,7 @@ import type { AccountRecord } from '../api/records';
 import type { App } from '../app/App';
 import { errand } from '../app/errand';
 import { memberTexts } from '../app/members/texts';
+import { clearDialogs } from '../app/openDialogs';
 import { askPerson, ifOwnerAllows, tellTrouble } from '../app/talk';
 import { isSignedIn } from '../app/users';
 import { withParentBack } from '../grownUps/border';
@@ -37,9 +38,11 @@ async function bind(app: App, kidToken: string): Promise<void> {
   const reply = await errand(app, fetchAccount(app, kidToken));
   if (!reply) return;
   if (reply.result === DONE && isInFamily(app, reply.data)) await askPerson(app, memberTexts, 'isInFamily');
-  else if (reply.result === DONE)
+  else if (reply.result === DONE) {
+    // What lies over the app would cover the form.
+    clearDialogs(app);
     app.state.navigator?.push('BindNavigator', { initialView: 'Bind1', kidData: reply.data, kidToken });
-  else if (isOutage(reply)) await tellTrouble(app, reply, { retry: () => void bind(app, kidToken) });
+  } else if (isOutage(reply)) await tellTrouble(app, reply, { retry: () => void bind(app, kidToken) });
   else await askPerson(app, linkTexts, 'linkEnded');
 }
 

@@ -430,6 +430,7 @@ describe('a link that carries an account', () => {
   ])('of a child %s', async (_case, username, question) => {
     const home = await atHome(username ?? 'mum@plumgrove.test');
     if (!username) home.app.put({ asyncStorage: { familyToken: '', family: [] } });
+    openDialog(home.app, 'HomeNews', {});
     const kidToken = tokenFor(home.cloud, bo, home.app.state.deviceId);
     void takeLink(home.app, `zoakids://kidtoken/${kidToken}`);
     await home.pass();
@@ -443,6 +444,7 @@ describe('a link that carries an account', () => {
         { initialView: 'Bind1', kidToken, kidData: expect.objectContaining({ name: 'Ip Bo' }) },
       ],
     ]);
+    expect(home.app.state.dialogs).toEqual([]);
   });
   test('of a child that the family has taken in already says so', async () => {
     const home = await atHome();
