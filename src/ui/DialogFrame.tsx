@@ -38,20 +38,23 @@ export function DialogFrame(props: DialogFrameProps) {
   const [own, setOwn] = useState(ROOMY);
   const { paddingVertical, gap } = isLow ? styles.low : styles.frame;
   const cross = isForChild ? childTouch : touch;
-  const besideCross = {
-    // What follows begins below it.
-    minHeight: space.m + cross - paddingVertical - gap,
-    // Long words need the middle less than they need the room.
-    paddingLeft: isTight ? space.m : space.m + cross + space.xs,
-    paddingRight: space.m + cross + space.xs,
-  };
+  const corner = space.m + cross + space.xs;
+  // What follows begins below the cross.
+  const besideCross = { minHeight: space.m + cross - paddingVertical - gap, paddingRight: corner };
   return (
     <View
       onLayout={onSize((size) => setOwn(size.height))}
       style={[styles.frame, isLow && styles.low, { width: ownWidth, maxHeight: height * 0.96 }, style]}
     >
       <View style={[styles.title, onClose && besideCross]}>
-        <Txt bold kind={isShort || isTight ? 'large' : 'title'} center accessibilityRole="header">
+        {onClose && <View style={[{ width: corner - space.l }, isTight && styles.yields]} />}
+        <Txt
+          bold
+          kind={isShort || isTight ? 'large' : 'title'}
+          center
+          accessibilityRole="header"
+          style={styles.name}
+        >
           {title}
         </Txt>
       </View>
@@ -83,7 +86,10 @@ const styles = StyleSheet.create({
     ...shadow.lifted,
   },
   low: { paddingVertical: space.m, gap: space.s },
-  title: { justifyContent: 'center', paddingHorizontal: space.l },
+  title: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.l },
+  name: { flexGrow: 1, flexShrink: 1 },
+  // Long words need the middle less than they need the room.
+  yields: { flexShrink: 10_000 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { gap: space.m, paddingHorizontal: space.xl },
   corner: { position: 'absolute', top: space.m, right: space.m },

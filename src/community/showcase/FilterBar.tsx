@@ -51,7 +51,7 @@ export function FilterBar({ app, classes, filter, onFilter }: Props) {
           />
         </>
       )}
-      <View style={[styles.search, { flexBasis: grown(120) }, isWriting && styles.active]}>
+      <View style={[styles.search, { flexBasis: grown(190) }, isWriting && styles.active]}>
         <Icon name="search" size={18} color={colors.inkFaint} />
         <Field
           accessibilityLabel={word('searchLong')}

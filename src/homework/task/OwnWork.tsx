@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     gap: space.m,
   },
   new: { borderRadius: radius.l, backgroundColor: colors.greenDark, ...shadow.lip },
-  tool: { width: 60, height: 60, minWidth: 0, flexShrink: 1 },
+  tool: { width: 52, height: 52, minWidth: 0, flexShrink: 1 },
   marked: { backgroundColor: colors.orangePale },
   face: { flexShrink: 1, width: 88, height: 66, borderRadius: radius.m, overflow: 'hidden' },
   award: { width: 76, height: 76 },
