@@ -92,6 +92,8 @@ export function looksOf(props: Props): Looks {
 /** What a text says of its letters; the texts in it look like it where they don't say otherwise. */
 export function lettersOf(props: Props): Looks {
   const { fontSize, lineHeight, fontFamily, color, letterSpacing, textDecorationLine, fontStyle } = props;
+  const { textShadowColor, textShadowOffset, textShadowRadius } = props;
+  const { width = 0, height = 0 } = (textShadowOffset ?? {}) as { width?: number; height?: number };
   return {
     'font-size': fontSize == null ? undefined : points(fontSize),
     'line-height': lineHeight == null ? undefined : points(lineHeight),
@@ -100,6 +102,9 @@ export function lettersOf(props: Props): Looks {
     'letter-spacing': letterSpacing == null ? undefined : points(letterSpacing),
     'text-decoration': textDecorationLine as string | undefined,
     color: color == null ? undefined : colour(color),
+    'text-shadow': textShadowRadius
+      ? `${[width, height, textShadowRadius].map(points).join(' ')} ${colour(textShadowColor)}`
+      : undefined,
   };
 }
 /** Where nothing else is said. */
