@@ -1,3 +1,4 @@
+import { personNamed } from '../cloud/testClient';
 import { Phone } from './Phone';
 
 const mum = { as: 'mum@plumgrove.test', language: 'english', isExpoGo: false, hasGrownUp: true } as const;
@@ -28,4 +29,16 @@ test('messages that no window was there for are read in the next one, each once'
   }
   await phone.pass(1000);
   await expect(phone.tap('I Got It')).rejects.toThrow('never came');
+});
+
+test('whoever follows a message sees where it leads, though the menu or the news were open', async () => {
+  const phone = new Phone({ os: 'ios', ...mum });
+  const { id } = personNamed(phone.cloud, mum.as);
+  const task = { res_id: '1003', course_id: '501', res_type: 'project', res_name: 'Sunflower', user_id: id };
+  for (const over of ['Menu', /^News/]) {
+    await phone.tap(over);
+    phone.tray.tap(`Over ${over}`, task);
+    await phone.tap('Open the Mission');
+    await phone.tap('Back');
+  }
 });

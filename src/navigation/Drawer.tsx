@@ -26,14 +26,17 @@ interface Props {
 export class Drawer extends Component<Props> implements DrawerHandle {
   private readonly reveal = new Reveal(() => this.forceUpdate());
   private orientation = this.props.app.state.orientation;
+  private screen = this.props.app.state.navigator;
 
   componentDidMount(): void {
     this.props.app._drawer = this;
   }
   componentDidUpdate(): void {
-    const { orientation } = this.props.app.state;
-    if (orientation === this.orientation) return;
+    const { orientation, navigator } = this.props.app.state;
+    if (orientation === this.orientation && navigator === this.screen) return;
     this.orientation = orientation;
+    // A message or a link may have led to another.
+    this.screen = navigator;
     if (this.reveal.isOpen) this.close();
   }
 
