@@ -104,6 +104,10 @@ test('a lesson that isn’t out yet says so, and opens once it is', async () => 
   await waitFor(() =>
     expect(stage.app.state.dialogs).toMatchObject([{ name: 'LessonShut', props: { why: 'notYet' } }]),
   );
+  // Nobody asks for it again as long as the home is only drawn anew.
+  const asked = stage.cloud.seen.length;
+  await act(async () => stage.app.setState({}));
+  expect(stage.cloud.seen.length).toBe(asked);
   Object.assign(frog as object, { isComing: false });
   await tap();
   await waitFor(() => expect(opensPlayer(stage)).toBe(1));

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { CourseItemRecord, Language } from '../../api/records';
 import { ownName } from '../../courses/localText';
@@ -61,6 +62,8 @@ export function ShelfCard(props: ShelfCardProps) {
   const name = ownName(row, language);
   const sign = isSmall ? SMALL_SIGN : SIGN;
   const dates = hasDates && row.type === 'COURSE' && datesOf(row);
+  // Told once, not at each drawing: whoever hears of it asks the cloud.
+  const keepPlace = useCallback((picture: View | null) => onPlace(row, picture), [row, onPlace]);
   return (
     <Animated.View
       style={[
@@ -71,7 +74,7 @@ export function ShelfCard(props: ShelfCardProps) {
       ]}
     >
       <ListTap label={name} give={1.05} onPress={() => onOpen(row)} style={styles.card}>
-        <View ref={(view) => onPlace(row, view)} style={styles.picture}>
+        <View ref={keepPlace} style={styles.picture}>
           <Picture source={cardPicture(row)} />
           {dates ? (
             <Txt bold center inBar={isTiny} kind="tiny" lines={2} color={colors.inkSoft} style={styles.dates}>
