@@ -1,16 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import { onKeyboard } from '../../platform/keyboard';
 
+/** Whoever begins to write sooner hasn't read it: what has to be written anew brings the keyboard along. */
+const READ = 1500;
+
 /** What was refused is about what stood there: it gives its place to whoever begins to write anew. */
 export function useFault(text: string): string {
-  const said = useRef(text);
-  said.current = text;
+  const said = useRef({ text, at: Date.now() });
+  if (said.current.text !== text) said.current = { text, at: Date.now() };
   const [read, setRead] = useState('');
   useEffect(() => {
     let isWriting = false;
     return onKeyboard((isOpen) => {
       // An iPhone tells of its keyboard for each field.
-      if (isOpen && !isWriting) setRead(said.current);
+      if (isOpen && !isWriting && Date.now() - said.current.at > READ) setRead(said.current.text);
       isWriting = isOpen;
     });
   }, []);

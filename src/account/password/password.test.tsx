@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import type { Fault } from '../../../cloud';
 import type { ScreenClass } from '../../app/Screen';
 import { storage } from '../../platform/storage';
@@ -59,6 +60,16 @@ describe('asking for a code', () => {
     expect(screen.getByPlaceholderText(/^Email Address/).props.value).toBe('');
     expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
     expect(cloud.seen).toEqual([]);
+    // The field has the keyboard by itself: whoever has only just been told why still reads it.
+    const openKeyboard = () => act(() => DeviceEventEmitter.emit('keyboardDidShow', {}));
+    openKeyboard();
+    expect(screen.getByText(line)).toBeTruthy();
+    act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+    const now = Date.now();
+    jest.spyOn(Date, 'now').mockReturnValue(now + 10_000);
+    openKeyboard();
+    jest.restoreAllMocks();
+    expect(screen.queryByText(line)).toBeNull();
   });
 
   test.each<[string, string, Fault | undefined, string | RegExp]>([
