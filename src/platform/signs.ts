@@ -5,13 +5,13 @@ const MONTHS = [
 const english = {
   date: (month: number, day: number, year = '') => `${MONTHS[month - 1]} ${day}${year && `, ${year}`}`,
   until: ' to ',
-  share: '$1 of $2',
+  share: (part: string, whole: string) => `${part} of ${whole}`,
   times: '$1 times $2 is',
 };
 const chinese: typeof english = {
   date: (month, day, year = '') => `${year && `${year}年`}${month}月${day}日`,
   until: '至',
-  share: '$1，共$2',
+  share: (part, whole) => `${part}，共${whole}`,
   times: '$1乘$2是',
 };
 
@@ -19,8 +19,8 @@ const chinese: typeof english = {
 const SHORT_PERIOD = /(\d{4}\/)(\d\d\/\d\d)-(\d\d\/\d\d)/g;
 const UNTIL = /(\d{4}\/\d\d\/\d\d)-/g;
 /** Seconds behind it tell nobody anything. */
-const DATE = /(\d{4})([-/])(\d\d)\2(\d\d)(?:( \d\d:\d\d):\d\d)?/g;
-/** Within a sentence it may be half a cup. */
+const DATE = /(?<!\d)(\d{4})([-/])(0\d|1[0-2])\2(\d\d)(?!\d)(?:( \d\d:\d\d):\d\d)?/g;
+/** Within a sentence it may be half a cup, and 2026/27 is a school year. */
 const SHARE = /(?<=^|[,:(] ?)(\d+) ?\/ ?(\d+)(?=$|[,)])/gm;
 const TIMES = /(\d+) x (\d+) =/g;
 
@@ -41,6 +41,6 @@ export function inWords(text: string): string {
       (_, year, _sign, month, day, time = '') =>
         date(Number(month), Number(day), year === thisYear ? undefined : year) + time,
     )
-    .replace(SHARE, share)
+    .replace(SHARE, (signs, part, whole) => (Number(part) > Number(whole) ? signs : share(part, whole)))
     .replace(TIMES, times);
 }
