@@ -81,8 +81,12 @@ type Result = UploadReply<Outcome>;
 
 /** In bytes a millisecond: few networks are slower. */
 const SLOWEST = 15;
-/** So long the system may take to send all of it without the app: twice as long as it would have until now. */
+/** So long a file of which that much has left may still take to arrive once the app has ended. */
 function timeFor(size: number, percent = 0, passed = 0): number {
+  // Small ones have left before anybody is told.
+  if (!files.outliveApp) return percent > 0 && percent < 100 ? 0 : waits.workArrives;
+  if (percent === 100) return waits.workArrives;
+  // The system sends on the rest, and may be slower than until now.
   const atThisPace = percent ? (2 * 100 * passed) / percent : Infinity;
   return waits.workArrives + Math.min(atThisPace, size / SLOWEST);
 }
@@ -204,12 +208,10 @@ async function upload(sender: Sender, parcel: Parcel, aim: UploadTarget, size: n
     onProgress(percent) {
       tellPercent(parcel, percent);
       hasLeft = percent === 100;
-      if (hasLeft) void note(parcel, { mayArrive: { within: waits.workArrives } });
-      else if (files.outliveApp && percent % 10 === 0)
+      if (percent % 10 === 0)
         void note(parcel, { mayArrive: { within: timeFor(size, percent, Date.now() - begun) } });
     },
-    onGranted: (storedAs) =>
-      note(parcel, { storedAs, mayArrive: files.outliveApp ? { within: timeFor(size) } : undefined }),
+    onGranted: (storedAs) => note(parcel, { storedAs, mayArrive: { within: timeFor(size) } }),
   }).finally(end);
   if (reply.outcome === 'done') return reply;
   // What broke off here can't arrive any more.
