@@ -230,6 +230,17 @@ test('the next film comes into the same player, which plays on in full screen', 
   ]);
 });
 
+test('a film goes on though its address is signed anew, and comes by the newest once it has broken off', () => {
+  const { film, change } = open({ video: 'https://host/a.mp4?Expires=1' });
+  change({ video: 'https://host/a.mp4?Expires=2' });
+  pass(1000);
+  expect([film().sources.length, film().state.paused]).toEqual([1, false]);
+  act(() => film().events.onError());
+  fireEvent.press(screen.getByText(/press this/));
+  pass(1000);
+  expect(film().sources.at(-1)).toBe('https://host/a.mp4?Expires=2');
+});
+
 test('a broken film keeps nobody from the next one, which plays', () => {
   const goNext = jest.fn();
   const { film, change, is } = open({ hasNext: true, goNext });

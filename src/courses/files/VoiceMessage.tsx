@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../app/Screen';
 import { EmbeddedAudioPlayer } from '../../media/EmbeddedAudioPlayer';
-import { useSteady } from '../../media/useSteady';
 import { onSize } from '../../ui/onSize';
 import { radius } from '../../ui/theme';
 
@@ -11,13 +10,12 @@ const HEIGHT = 72;
 /** What somebody has said, as wide as its place. */
 export function VoiceMessage({ app, navigation, address }: ScreenProps & { address: string }) {
   const [width, setWidth] = useState(0);
-  const steady = useSteady(address);
   return (
     <View style={styles.box} onLayout={onSize((size) => setWidth(size.width))}>
       {width > 0 && (
         <EmbeddedAudioPlayer
           {...{ app, navigation, width }}
-          video={steady}
+          video={address}
           height={HEIGHT}
           isPreview
           hasOnEnd={false}

@@ -33,7 +33,7 @@ export function HandedIn({ address: newest, marks, onward, ...place }: Props) {
         <EmbeddedVideoPlayer
           {...place}
           height={place.height - strip}
-          video={address}
+          video={newest}
           isPreview
           isCourseware={false}
           hasOnEnd={false}

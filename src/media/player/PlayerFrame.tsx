@@ -1,6 +1,7 @@
 import { mayPlay, silenceMedia } from '../../app/runningMedia';
 import { waits } from '../../app/waits';
 import type { FilmEvents, FilmProgress } from '../../platform/film.types';
+import { unsignedAddress } from '../download/storedFiles';
 import { initialFrame, MediaFrame, type MediaFrameProps, type MediaFrameState } from '../MediaFrame';
 import { landingAt } from './landing';
 import { Tracks } from './Tracks';
@@ -50,6 +51,10 @@ export const initialPlayer = ({ isPreview = false }: MediaFrameProps): PlayerSta
   isPlayingAudio: false,
 });
 
+/** Another signature makes no other film: it counts when that is loaded anew. */
+const isSameFilm = (one: string, other: string): boolean =>
+  one === other || unsignedAddress(one) === unsignedAddress(other);
+
 /** What players of films and of sounds have in common. */
 export abstract class PlayerFrame<Props extends PlayerProps, State extends PlayerState> extends MediaFrame<
   Props,
@@ -83,7 +88,7 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
   componentDidUpdate(before: Props, _was: State): void {
     const { video, paused } = this.props;
     if (paused && !this.state.paused) this.note({ paused: true });
-    if (video !== before.video) this.swapFilm();
+    if (!isSameFilm(video, before.video)) this.swapFilm();
     this.apply();
   }
 
@@ -126,7 +131,7 @@ export abstract class PlayerFrame<Props extends PlayerProps, State extends Playe
   private apply(): void {
     const { paused, isFreezing, isSliding, volume: level, isPlayingAudio } = this.state;
     const { app, video } = this.props;
-    const isAway = app.state.appState !== 'active' || video !== this.shown;
+    const isAway = app.state.appState !== 'active' || !isSameFilm(video, this.shown);
     this.tracks.set({ paused: paused || isFreezing || isSliding || isAway, volume: level, isPlayingAudio });
   }
   protected seek(seconds: number): void {

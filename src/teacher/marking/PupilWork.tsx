@@ -4,6 +4,7 @@ import type { ScreenProps } from '../../app/Screen';
 import { FileFace } from '../../courses/files/FileTile';
 import { fileKind } from '../../courses/files/fileKinds';
 import { VoiceMessage } from '../../courses/files/VoiceMessage';
+import { unsignedAddress } from '../../media/download/storedFiles';
 import { EmbeddedVideoPlayer } from '../../media/EmbeddedVideoPlayer';
 import { openAnyFile } from '../../media/openAnyFile';
 import { useSteady } from '../../media/useSteady';
@@ -24,25 +25,25 @@ interface Props extends ScreenProps {
 /** What the child has made, to look at, to hear and to draw on. */
 export function PupilWork(props: Props) {
   const [size, setSize] = useState({ width: 0, height: 0 });
-  const address = useSteady(props.address);
   return (
     <View style={styles.place} onLayout={onSize(({ width, height }) => setSize({ width, height }))}>
-      {size.width > 0 && <Shown key={address} {...props} {...size} address={address} />}
+      {size.width > 0 && <Shown key={unsignedAddress(props.address)} {...props} {...size} />}
     </View>
   );
 }
 
-function Shown({ name, address, onDraw, ...place }: Props & { width: number; height: number }) {
+function Shown({ name, address: newest, onDraw, ...place }: Props & { width: number; height: number }) {
+  const address = useSteady(newest);
   const kind = fileKind(address);
   if (kind === 'video')
-    return <EmbeddedVideoPlayer {...place} video={address} isPreview isCourseware={false} hasOnEnd={false} />;
+    return <EmbeddedVideoPlayer {...place} video={newest} isPreview isCourseware={false} hasOnEnd={false} />;
   if (kind === 'audio')
     return (
       <View style={styles.voice}>
         <View style={styles.listener}>
           <Picture source={pictures.bearHappy} fit="contain" style={StyleSheet.absoluteFill} />
         </View>
-        <VoiceMessage app={place.app} navigation={place.navigation} address={address} />
+        <VoiceMessage app={place.app} navigation={place.navigation} address={newest} />
       </View>
     );
   const viewer = { ...place, isPreview: true, staysInline: true, showToggleFullscreen: true, onMark: onDraw };
