@@ -4,7 +4,14 @@ import type { UploadTarget } from '../api/upload';
 import { clearCache } from '../app/cache';
 import type { OpenDialog } from '../app/dialogProps';
 import { deliver, underway } from '../outbox/deliver';
-import { drop, handedIn as handedInByItself, isKept, type Parcel, unsentFor } from '../outbox/parcels';
+import {
+  drop,
+  handedIn as handedInByItself,
+  isKept,
+  type Parcel,
+  packParcel,
+  unsentFor,
+} from '../outbox/parcels';
 import { files } from '../platform/files';
 import { familyInCloud } from '../testing/appInCloud';
 import { signal } from '../testing/signal';
@@ -129,6 +136,16 @@ test('on a full device the original is sent, and kept for that long', async () =
   expect([await handedIn(), letGo.mock.calls.length]).toEqual([['the film'], 1]);
 });
 
+test('on a full device the same film may go in its own place', async () => {
+  const { app, cloud, handedIn } = await child('I Got It');
+  jest.mocked(files.copy).mockRejectedValue(new Error('The device is full.'));
+  cloud.fail({ path: '/add', how: 'minus', times: 1 });
+  const letGo = jest.fn();
+  await sendWork(app, { ...film, letGo }, target);
+  expect(await sendWork(app, { ...film, letGo }, target)).toBe(true);
+  expect([await handedIn(), letGo.mock.calls.length]).toEqual([['the film'], 1]);
+});
+
 test('a work that arrives while its family makes the next gives way to that without another question', async () => {
   const { app, stored, said, handedIn } = await child();
   await sendWork(app, film, target);
@@ -205,6 +222,31 @@ test('a work that is stopped while a slow device still copies it never leaves', 
   await until(() => unsentFor(app, target)?.isStopped === true);
   await until(() => Object.keys(underway.get()).length === 0);
   expect([puts(), handedInByItself(app)]).toEqual([0, []]);
+});
+
+test('while a slow device copies a work, another member may come, and the work before it may leave', async () => {
+  const { app, cloud, stored, said, handedIn, puts } = await child('I Got It');
+  cloud.fail({ path: '/add', how: 'minus', times: 1 });
+  await sendWork(app, film, target);
+  const [copied, storeGoesOn] = [signal(), signal()];
+  jest.mocked(files.copy).mockImplementation(async (_from, to) => {
+    await copied.given;
+    stored.set(to, 'the next film');
+  });
+  const { asyncStorage } = app.state;
+  const packing = packParcel(app, film, target, { isHandedIn: true });
+  cloud.fail({ path: /^\/store/, how: 'late', until: storeGoesOn.given, times: 1 });
+  const before = deliver(app, unsentFor(app, target) as Parcel);
+  await until(() => puts() === 1);
+  app.put({ asyncStorage: { ...asyncStorage, id: 'somebody else' } });
+  copied.give();
+  const parcel = await packing;
+  app.put({ asyncStorage });
+  expect(await before).toBe('stopped');
+  storeGoesOn.give();
+  await until(() => cloud.world.submissions.some(({ resource }) => resource === target.res_id));
+  expect(await sendAgain(app, parcel)).toBe(true);
+  expect([await handedIn(), said.length]).toEqual([['the next film'], 2]);
 });
 
 test('what is thrown away on its way goes no further', async () => {

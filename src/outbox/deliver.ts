@@ -17,11 +17,14 @@ import { inLine, isAwaited } from './line';
 import { type Outcome, outcomes } from './outcomes';
 import { inTheNameOf, isMine, type Sender } from './owner';
 import {
+  cloudNames,
+  drop,
   hasArrived,
   isUnwanted,
   loadParcels,
   note,
   noteArrived,
+  noteGranted,
   onceUnwanted,
   type Parcel,
   parcelAt,
@@ -42,11 +45,11 @@ function tellPercent({ path }: Parcel, percent?: number): void {
 
 /** What has become of a work, by what the cloud has for its task. */
 export function standingOf(
-  { storedAs, takesSeveral }: Parcel,
+  parcel: Parcel,
   answer: SubmissionRecord | undefined,
 ): 'arrived' | 'late' | 'waits' {
-  if (storedAs && fileName(answer?.file ?? '') === storedAs) return 'arrived';
-  return !takesSeveral && answer?.comment?.length ? 'late' : 'waits';
+  if (cloudNames(parcel).includes(fileName(answer?.file ?? ''))) return 'arrived';
+  return !parcel.takesSeveral && answer?.comment?.length ? 'late' : 'waits';
 }
 
 /** What the cloud has in the place of a parcel; of several works the newest. */
@@ -101,7 +104,7 @@ async function mayArrive(parcel: Parcel, longest = Infinity): Promise<boolean> {
 }
 
 /** Where it goes as things stand by now, or why it needn't or can't go. */
-async function aimOf(sender: Sender, parcel: Parcel): Promise<UploadTarget | Result> {
+async function aimOf(app: App, sender: Sender, parcel: Parcel): Promise<UploadTarget | Result> {
   const { target, takesSeveral } = parcel;
   // Another face takes the place of the last in any case.
   if (!('res_id' in target)) return target;
@@ -117,7 +120,7 @@ async function aimOf(sender: Sender, parcel: Parcel): Promise<UploadTarget | Res
   if (!takesSeveral) return answer?.file ? inPlaceOf(answer, parcel) : target;
   // Of several works the cloud shows the newest: what has just left is looked for before the next one covers it.
   for (const other of sent.filter(({ path }) => path !== parcel.path)) {
-    if (standingOf(other, answer) === 'arrived') await noteArrived(other);
+    if (standingOf(other, answer) === 'arrived') await countArrival(app, other);
     else if (!(other.path in underway.get()) && (await mayArrive(other, waits.workArrives)))
       return { outcome: 'mayArrive' };
   }
@@ -157,25 +160,31 @@ export const deliver = (app: App, packed: Parcel): Promise<Outcome> =>
     const { path, target } = packed;
     await loadParcels();
     const parcel = parcelAt(path);
-    if (!parcel) return hasArrived(path) ? 'done' : 'stopped';
+    // The app may have ended before it was put away.
+    if (parcel && hasArrived(path)) await drop(parcel);
+    if (hasArrived(path)) return 'done';
+    if (!parcel) return 'stopped';
     const { outcome, said } = await bring(app, parcel);
     nativeLog([target.kind, outcome, said].join(' '));
     // The next work for the same task may have found it there, also in another window.
     const isThere = outcome === 'done' || (await loadParcels().then(() => hasArrived(path)));
     const { holds } = outcomes[outcome];
-    if (isThere) await tellArrival(app, parcel);
-    else if (holds) await note(parcel, holds);
+    if (isThere) {
+      await countArrival(app, parcel);
+      if (!isAwaited(parcel)) arrivals.set(parcel);
+    } else if (holds) await note(parcel, holds);
     return isThere ? 'done' : outcome;
   });
 
-async function tellArrival(app: App, parcel: Parcel): Promise<void> {
-  const { target, whose } = parcel;
+/** All that follows from its being there, once, whoever finds it first. */
+export async function countArrival(app: App, parcel: Parcel): Promise<void> {
+  const { target, whose, path } = parcel;
+  if (hasArrived(path)) return drop(parcel);
   await noteArrived(parcel);
   if (target.kind === 'user/profile') void refreshFamily(app);
   tellChange('lessons');
   // An exploration counts for the unit once it is there.
   if ('section' in target) void setReadLog(app, { id: target.res_id, type: 'story' }, whose);
-  if (!isAwaited(parcel)) arrivals.set(parcel);
 }
 
 async function bring(app: App, waiting: Parcel): Promise<Result> {
@@ -188,7 +197,7 @@ async function bring(app: App, waiting: Parcel): Promise<Result> {
     if (!parcel) return { outcome: 'stopped' };
     if (!isMine(app)(parcel)) return { outcome: 'elsewhere' };
     const sender = inTheNameOf(app);
-    const aim = await aimOf(sender, parcel);
+    const aim = await aimOf(app, sender, parcel);
     if ('outcome' in aim) return aim;
     if (isUnwanted(parcel)) return { outcome: 'stopped' };
     return upload(sender, parcel, aim, size ?? 0).finally(() => tellPercent(parcel));
@@ -211,7 +220,7 @@ async function upload(sender: Sender, parcel: Parcel, aim: UploadTarget, size: n
       if (percent % 10 === 0)
         void note(parcel, { mayArrive: { within: timeFor(size, percent, Date.now() - begun) } });
     },
-    onGranted: (storedAs) => note(parcel, { storedAs, mayArrive: { within: timeFor(size) } }),
+    onGranted: (storedAs) => noteGranted(parcel, { storedAs, mayArrive: { within: timeFor(size) } }),
   }).finally(end);
   if (reply.outcome === 'done') return reply;
   // What broke off here can't arrive any more.

@@ -192,6 +192,22 @@ test('a film that was swiped away with the app goes anew in the end, and holds u
   end();
 });
 
+test.each([false, true])(
+  'a film that arrives only after it went anew is known there (several: %s)',
+  async (takesSeveral) => {
+    const { app, cloud, me, works, online, handIn, end } = await withoutNetwork();
+    await handIn({ takesSeveral });
+    await note(unsentFor(app, target) as Parcel, { storedAs: 'left.mov', mayArrive: { within: 15_000 } });
+    cloud.fail({ path: /^\/store/, how: 'broken', times: 1 });
+    await online(60_000);
+    const arrived = { ...workOf(me), file: '/store/left.mov' };
+    cloud.world.submissions.unshift(arrived);
+    await online(600_000);
+    expect([works(), unsentFor(app, target)]).toEqual([[arrived], undefined]);
+    end();
+  },
+);
+
 test('on a slow network a photo waits for no film', async () => {
   const { app, cloud, stored, works, worksFor, online, end } = await withoutNetwork();
   stored.set(film.path, 'a long film');
@@ -245,6 +261,23 @@ test('what the cloud refuses is asked about once an hour in the end, and other w
   app.setState({ appState: 'active' });
   await online();
   expect(worksFor(homework)).toHaveLength(1);
+  end();
+});
+
+test('whoever comes and goes while a film is refused doesn’t have it sent again each time', async () => {
+  const { app, cloud, online, handIn, seen, end } = await withoutNetwork();
+  await handIn();
+  const refused = signal();
+  cloud.fail({ path: '/upload/token/user_record/add', how: { result: 20 }, until: refused.given });
+  await online();
+  for (const _time of [1, 2, 3, 4]) {
+    app.setState({ appState: 'background' });
+    app.setState({ appState: 'active' });
+    await online(3100);
+  }
+  refused.give();
+  await online();
+  expect(seen('/upload/token/user_record/add').length).toBe(1);
   end();
 });
 

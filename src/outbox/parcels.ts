@@ -34,6 +34,8 @@ export interface Parcel extends Omit<Work, 'letGo'>, Owned {
   isOfLesson?: boolean;
   /** What the cloud was about to call it. Then it may have arrived although nobody said so. */
   storedAs?: string;
+  /** The same on earlier ways there: of those it may still arrive, too. */
+  alsoStoredAs?: readonly string[];
   /** It may arrive by itself: within so many milliseconds since the cloud was first found without it. */
   mayArrive?: { within: number; since?: number };
   /** Whose place it may take, by what the cloud calls them: the person knows of these. */
@@ -71,6 +73,19 @@ export const hasArrived = (name: string): boolean => arrived.get().includes(name
 export const loadParcels = async (): Promise<void> => void (await Promise.all([kept.read(), arrived.read()]));
 export const parcelAt = (path: string): Parcel | undefined => all().find((one) => one.path === path);
 
+/** All that the cloud may have it as. */
+export const cloudNames = ({ storedAs, alsoStoredAs = [] }: Parcel): string[] =>
+  storedAs ? [...alsoStoredAs, storedAs] : [...alsoStoredAs];
+const MOST_WAYS = 10;
+/** The cloud lets it come once more, under another name. */
+export async function noteGranted(
+  parcel: Parcel,
+  fields: Pick<Parcel, 'storedAs' | 'mayArrive'>,
+): Promise<void> {
+  const before = cloudNames(parcelAt(parcel.path) ?? parcel);
+  await note(parcel, { ...fields, alsoStoredAs: before.slice(-MOST_WAYS) });
+}
+
 const droppedHere = new Set<string>();
 type Edit = (list: Parcel[]) => Parcel[];
 const without =
@@ -78,7 +93,9 @@ const without =
   (list) =>
     list.filter((one) => one.path !== path);
 async function add(parcel: Parcel): Promise<void> {
-  const append: Edit = (list) => [...list, parcel];
+  // On a full device the same recording may go a second time, and lies where it lay.
+  const isSame = (one: Parcel) => one.path === parcel.path && taskOf(one.target) === taskOf(parcel.target);
+  const append: Edit = (list) => [...list.filter((one) => !isSame(one)), parcel];
   if (COPY.test(parcel.path)) {
     await kept.change(append);
     if (kept.isWritten()) return;
@@ -107,8 +124,8 @@ export async function drop(parcel: Parcel): Promise<void> {
 }
 /** The cloud has it. */
 export async function noteArrived(parcel: Parcel): Promise<void> {
-  const { path, storedAs = '' } = parcelAt(parcel.path) ?? parcel;
-  await arrived.change((names) => [...names, path, storedAs].slice(-MOST_ARRIVED));
+  const names = cloudNames(parcelAt(parcel.path) ?? parcel);
+  await arrived.change((before) => [...before, parcel.path, ...names].slice(-MOST_ARRIVED));
   await drop(parcel);
 }
 
@@ -169,18 +186,19 @@ export async function packParcel(
   target: UploadTarget,
   { earlier, ...more }: Packing = {},
 ): Promise<Parcel> {
+  // Until a film is copied, somebody else may be signed in, and the work before it may have set off.
+  const whose = ownerIn(app);
   await loadParcels();
-  const older = more.takesSeveral ? [] : givingWay(app, target);
-  const known = older.flatMap(({ storedAs = '', replaces = [] }) => [storedAs, ...replaces]);
-  const replaces = [fileName(earlier?.file ?? ''), ...known].filter(Boolean);
   const own = await keep({ path, name, type });
-  const parcel = { path: own, name, type, whose: ownerIn(app), target, replaces, ...more };
-  // On a full device the same file may go a second time.
+  const older = more.takesSeveral ? [] : allOf({ whose, target }).filter(givesWay);
+  const known = older.flatMap((one) => [...cloudNames(one), ...(one.replaces ?? [])]);
+  const replaces = [fileName(earlier?.file ?? ''), ...known].filter(Boolean);
+  const parcel = { path: own, name, type, whose, target, replaces, ...more };
   if (hasArrived(own)) await arrived.change((names) => names.filter((one) => one !== own));
   await add(parcel);
   if (isKept(parcel)) await letGo?.();
   else keepers.set(own, letGo);
-  for (const one of older) await drop(one);
+  for (const one of older) if (one.path !== own) await drop(one);
   return parcel;
 }
 
@@ -196,9 +214,10 @@ export const sentFor = (parcel: Parcel): Parcel[] =>
   allOf(parcel).filter(({ storedAs }) => storedAs !== undefined);
 export const allUnsentFor = (app: App, target: UploadTarget): Parcel[] =>
   allOf({ whose: ownerIn(app), target });
+const givesWay = ({ takesSeveral }: Parcel): boolean => !takesSeveral;
 /** What waits for a task that takes only one. */
 export const givingWay = (app: App, target: UploadTarget): Parcel[] =>
-  allUnsentFor(app, target).filter(({ takesSeveral }) => !takesSeveral);
+  allUnsentFor(app, target).filter(givesWay);
 export const unsentFor = (app: App, target: UploadTarget): Parcel | undefined => allUnsentFor(app, target)[0];
 
 /** All that this person has made for the task without it having arrived, the oldest first. */

@@ -2,8 +2,8 @@ import type { App } from '../app/App';
 import { tellChange } from '../app/standing';
 import { waits } from '../app/waits';
 import { arrivals, deliver } from './deliver';
-import { outcomes } from './outcomes';
-import { handedIn, loadParcels, onceBrought, onParcels } from './parcels';
+import { type Outcome, outcomes } from './outcomes';
+import { handedIn, loadParcels, onceBrought, onParcels, type Parcel } from './parcels';
 import { areLogsWaiting, loadLogs, onLogs, sendReadLogs } from './readLogs';
 
 interface Waiting {
@@ -11,12 +11,20 @@ interface Waiting {
   /** Tries once. Where it waits on, it rests for so many milliseconds at least. */
   send: () => Promise<number | undefined>;
 }
+/** What is on its way, by its path: whoever comes back to the app meanwhile waits for that, and sends it no second time. */
+const going = new Map<string, Promise<Outcome>>();
+function deliverOnce(app: App, parcel: Parcel): Promise<Outcome> {
+  const { path } = parcel;
+  const outcome = going.get(path) ?? deliver(app, parcel).finally(() => going.delete(path));
+  going.set(path, outcome);
+  return outcome;
+}
 /** All that the member has left behind. */
 const waitingIn = (app: App): Waiting[] => [
   ...(areLogsWaiting(app) ? [{ name: 'logs', send: () => sendReadLogs(app).then(() => undefined) }] : []),
   ...handedIn(app).map((parcel) => ({
     name: parcel.path,
-    send: async () => outcomes[await deliver(app, parcel)].rests,
+    send: async () => outcomes[await deliverOnce(app, parcel)].rests,
   })),
 ];
 

@@ -6,6 +6,7 @@ import { files } from '../platform/files';
 import { systemCamera } from '../platform/systemCamera';
 import type { Opened, Taken } from '../platform/systemCamera.types';
 import { isMine, type Owned, ownerIn } from './owner';
+import { parcelAt } from './parcels';
 
 /** What somebody has opened the camera for, until it lies in the outbox or is thrown away: the app may end before. */
 interface Take extends Owned, Opened {
@@ -29,7 +30,9 @@ export async function findLostTake(): Promise<void> {
 
 /** Where a photo or film lies that this person has taken, and nobody has used or thrown away. */
 export async function lostTake(app: App, isFilm: boolean): Promise<string | undefined> {
-  const isWanted = (take: Take) => take.path !== undefined && take.isFilm === isFilm && isMine(app)(take);
+  // On a full device it waits in the outbox as it lies here.
+  const isFree = ({ path }: Take) => path !== undefined && !parcelAt(path);
+  const isWanted = (take: Take) => isFree(take) && take.isFilm === isFilm && isMine(app)(take);
   const { path } = (await takes.read()).find(isWanted) ?? {};
   if (path === undefined || (await files.exists(path))) return path;
   await forgetTake(path);

@@ -4,13 +4,13 @@ import type { SubmissionRecord } from '../../api/submissions';
 import type { UploadTarget } from '../../api/upload';
 import type { App } from '../../app/App';
 import { useSource } from '../../media/viewers/useSource';
-import { arrivals, standingOf, underway } from '../../outbox/deliver';
+import { arrivals, countArrival, standingOf, underway } from '../../outbox/deliver';
+import { isMine } from '../../outbox/owner';
 import {
   drop,
   isKept,
   loadParcels,
   note,
-  noteArrived,
   type Parcel,
   stop,
   taskOf,
@@ -52,9 +52,9 @@ export function UnsentWork({ target, style, ...props }: Props) {
     () =>
       arrivals.subscribe(() => {
         const arrived = arrivals.get();
-        if (arrived && taskOf(arrived.target) === task) onArrived?.();
+        if (arrived && isMine(app)(arrived) && taskOf(arrived.target) === task) onArrived?.();
       }),
-    [task, onArrived],
+    [app, task, onArrived],
   );
   // What is only ready stands elsewhere, until it can't go any more.
   const parcels = useAllUnsent(app, target).filter(
@@ -91,7 +91,7 @@ function Unsent({
   const isLate = standing === 'late';
   useEffect(() => {
     // Only the good news got lost.
-    if (standing === 'arrived') void noteArrived(parcel);
+    if (standing === 'arrived') void countArrival(app, parcel);
     else if (isLate !== Boolean(parcel.isLate)) {
       void note(parcel, { isLate });
       // What the screen knows may be old: it looks again.

@@ -1,7 +1,8 @@
 import type { OpenDialog } from '../../app/dialogProps';
 import { closeDialogs } from '../../app/openDialogs';
-import { packParcel } from '../../outbox/parcels';
+import { drop, packParcel } from '../../outbox/parcels';
 import { findLostTake } from '../../outbox/takes';
+import { files } from '../../platform/files';
 import { systemCamera } from '../../platform/systemCamera';
 import type { SystemCamera, Taken } from '../../platform/systemCamera.types';
 import { familyInCloud } from '../../testing/appInCloud';
@@ -58,4 +59,13 @@ test('a film that somebody was judging when the camera went is offered the next 
   (app.state.dialogs[0] as OpenDialog<'Viewfinder'>).props.shot.set(FILM);
   closeDialogs(app);
   await isOffered();
+});
+
+test('a film that waits on a full device where it was taken isn’t offered as lost', async () => {
+  const { app, alerts } = await mei(Promise.resolve({ path: FILM }));
+  jest.mocked(files.copy).mockRejectedValue(new Error('The device is full.'));
+  const parcel = await packParcel(app, (await film(app, {})) as Work, target);
+  expect(await film(app, {})).toBeUndefined();
+  expect(alerts).toEqual([]);
+  await drop(parcel);
 });
