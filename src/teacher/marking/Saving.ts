@@ -1,7 +1,7 @@
 import { DONE, type Reply } from '../../api/ask';
 import { type Attachment, fetchWork, fileOf, type PupilReportRecord, sendMarks } from '../../api/marking';
 import type { App } from '../../app/App';
-import { allUnsentFor } from '../../outbox/parcels';
+import { allUnsentFor, cloudNames } from '../../outbox/parcels';
 import { fileName } from '../../platform/fileTypes';
 import { ATTACHMENTS, targetOf } from './attachments';
 import type { MarksDraft } from './drafts';
@@ -65,7 +65,7 @@ export class Saving {
       const there = fileOf(now, one) ?? '';
       const hers = allUnsentFor(app, targetOf(app, work, one));
       // It may be her own, of which only the good news got lost.
-      const isHers = hers.some(({ storedAs }) => storedAs === fileName(there));
+      const isHers = hers.some((one) => cloudNames(one).includes(fileName(there)));
       return there && hers.length > 0 && !isHers && !isSameFile(there, fileOf(work, one));
     };
     return [

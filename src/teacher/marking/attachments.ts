@@ -20,7 +20,15 @@ import { makeWork } from '../../capture/handIn';
 import { openTool } from '../../capture/Tool';
 import type { Work } from '../../capture/work';
 import { fileKind } from '../../courses/files/fileKinds';
-import { allUnsentFor, drop, note, type Parcel, packParcel, useAllUnsent } from '../../outbox/parcels';
+import {
+  allUnsentFor,
+  cloudNames,
+  drop,
+  note,
+  type Parcel,
+  packParcel,
+  useAllUnsent,
+} from '../../outbox/parcels';
 import { fileName } from '../../platform/fileTypes';
 import { isSameFile, madeOn } from './latestWork';
 import { markingTexts } from './texts';
@@ -70,7 +78,7 @@ export async function release(app: App, work: PupilReportRecord, parcel: Parcel)
   const all = allUnsentFor(app, target);
   const place = all.findIndex((one) => one.path === path);
   const there = fileName(fileOf(work, attachmentOf(target)) ?? '');
-  const replaces = [there, ...all.map(({ storedAs = '' }) => storedAs)].filter(Boolean);
+  const replaces = [there, ...all.flatMap(cloudNames)].filter(Boolean);
   await note(parcel, { markedIn: work.class_id, replaces });
   await dropAll(all.slice(0, Math.max(place, 0)));
 }
