@@ -96,7 +96,10 @@ export class Bind2B extends JoinStep<BindFlow, Params, State> {
           app={app}
           placeholder={say(app, bindTexts, 'password')}
           value={userAccPassword}
-          onChangeText={(value) => this.setState({ userAccPassword: value })}
+          onChangeText={(value) => {
+            this.sayOnce('');
+            this.setState({ userAccPassword: value });
+          }}
           onEnd={this.tidyPassword}
           hidden={hidePassword}
           onToggle={() => this.setState({ hidePassword: !hidePassword })}

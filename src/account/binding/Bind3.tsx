@@ -175,7 +175,12 @@ export class Bind3 extends FamilyStep<BindFlow, SchoolAccount> {
         onContinue={this.add}
         onBack={this.hasFaces ? this.showFaces : undefined}
       >
-        <SchoolFields app={app} account={form} onChange={(changed) => this.setState({ form: changed })} />
+        <SchoolFields
+          app={app}
+          account={form}
+          onChange={(changed) => this.setState({ form: changed })}
+          onWrite={() => this.sayOnce('')}
+        />
       </AccountFormFrame>
     );
   }

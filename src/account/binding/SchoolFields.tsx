@@ -31,9 +31,11 @@ interface SchoolFieldsProps {
   app: App;
   account: SchoolAccount;
   onChange: (account: SchoolAccount) => void;
+  /** What was refused is no longer what stands there. */
+  onWrite: () => void;
 }
 /** A school account as it stands in the school's letter: two codes with an "@" between them, and a password. */
-export function SchoolFields({ app, account, onChange }: SchoolFieldsProps) {
+export function SchoolFields({ app, account, onChange, onWrite }: SchoolFieldsProps) {
   const [hidden, setHidden] = useState(true);
   const inputs = useRef({
     userCode: createRef<TextInput>(),
@@ -46,7 +48,10 @@ export function SchoolFields({ app, account, onChange }: SchoolFieldsProps) {
     ref: inputs[field],
     placeholder: say(app, bindTexts, field),
     value: account[field],
-    onChangeText: (text: string) => onChange({ ...account, [field]: text }),
+    onChangeText: (text: string) => {
+      onWrite();
+      onChange({ ...account, [field]: text });
+    },
     onEnd: () => onChange(tidied(account, field)),
     onSubmitEditing: () => {
       const next = FIELDS.find((one) => one !== field && !account[one].trim());

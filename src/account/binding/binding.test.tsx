@@ -119,7 +119,7 @@ test('a family that is signed in takes in the child of a link, and is back where
 });
 
 describe('another school account', () => {
-  test('is refused with the reason', async () => {
+  test('is refused with the reason, until another is written', async () => {
     const { app, asked, cloud } = open(undefined, '', WONG);
     await waitFor(() => expect(app.state.asyncStorage.family).not.toHaveLength(0));
     await writeAccount(' YAN ');
@@ -135,6 +135,7 @@ describe('another school account', () => {
     for (const [code, how, words] of refusals) {
       if (how) cloud.fail({ path: '/auth/login', how, times: 1 });
       await writeAccount(code);
+      expect(screen.queryByText(/another family group|Login Failure|teacher account|this family/)).toBeNull();
       await pressButton('Continue');
       expect(await screen.findByText(words)).toBeTruthy();
     }

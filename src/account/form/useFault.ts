@@ -1,11 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { onKeyboard } from '../../platform/keyboard';
+import { useTightWords } from '../../ui/shape';
 
 /** Whoever begins to write sooner hasn't read it: what has to be written anew brings the keyboard along. */
 const READ = 1500;
 
-/** What was refused is about what stood there: it gives its place to whoever begins to write anew. */
+/** Large letters leave small phones no room for it beside a field: once read, it gives its place to whoever writes anew. */
 export function useFault(text: string): string {
+  const isTight = useTightWords();
   const said = useRef({ text, at: Date.now() });
   if (said.current.text !== text) said.current = { text, at: Date.now() };
   const [read, setRead] = useState('');
@@ -21,5 +23,5 @@ export function useFault(text: string): string {
   useEffect(() => {
     if (!text) setRead('');
   }, [text]);
-  return text === read ? '' : text;
+  return isTight && text === read ? '' : text;
 }

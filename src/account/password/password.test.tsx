@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, PixelRatio } from 'react-native';
 import type { Fault } from '../../../cloud';
 import type { ScreenClass } from '../../app/Screen';
 import { storage } from '../../platform/storage';
@@ -67,6 +67,11 @@ describe('asking for a code', () => {
     act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
     const now = Date.now();
     jest.spyOn(Date, 'now').mockReturnValue(now + 10_000);
+    openKeyboard();
+    expect(screen.getByText(line)).toBeTruthy();
+    // Only large letters leave no room for it beside the field.
+    act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+    jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(3);
     openKeyboard();
     jest.restoreAllMocks();
     expect(screen.queryByText(line)).toBeNull();
