@@ -42,7 +42,7 @@ test('mum changes to her child and signs out from the drawer', async () => {
   );
   await app.until(() => page.evaluate(() => globalThis.plumgrove.state.isParent), 'a parent');
   await app.arriveAt('KidHome');
-  await page.evaluate(() => globalThis.plumgrove._drawer?.open());
+  await app.tap(page.getByRole('button', { name: '選單' }));
   await app.tap(page.getByRole('menuitem', { name: '登出' }));
   await app.tap(page.getByRole('button', { name: '是', exact: true }));
   await app.arriveAt('LoginMain');
