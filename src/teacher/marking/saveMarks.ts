@@ -11,7 +11,7 @@ import { bringAlong } from './bringAlong';
 import { keepDraft, marksDraftOf, noteDraft } from './drafts';
 import { differing, marksOf, namesOf, pick } from './marks';
 import { type MarksPart, Saving } from './Saving';
-import { type MarkingText, markingTexts } from './texts';
+import { type MarkingText, markingTexts, savingTexts } from './texts';
 import { changePupilWork } from './unmarked';
 
 /** What a teacher adds goes with her marks, and never by itself. */
@@ -94,6 +94,7 @@ export async function saveMarks(app: App, work: PupilReportRecord): Promise<bool
         refusal: { text: say(app, markingTexts, 'setMarkNotSuccess') },
         retry: () => settle(saveMarks(app, work)),
         onGiveUp: () => settle(false),
+        texts: savingTexts,
       });
     });
   // Whoever has written on meanwhile keeps that.

@@ -1,3 +1,4 @@
+import type { Three } from '../../app/pack';
 import { screenPack } from '../../app/texts/common';
 import { workStates } from '../../app/texts/workStates';
 
@@ -67,6 +68,12 @@ export const markingTexts = screenPack({
   unsaved: ['尚未儲存', '尚未储存', 'Not saved yet'],
   setMarkSuccess: ['已成功批改功課。', '已成功批改功课。', 'Homework evaluated successfully.'],
   setMarkNotSuccess: ['批改功課不成功。', '批改功课不成功。', 'Fail to evaluate homework.'],
+  /** Said behind why they didn't get through. */
+  marksStay: [
+    '你的批改會留在這裏，可稍後再儲存。',
+    '你的批改会留在这里，可以稍后再储存。',
+    'Your marks stay here: you can save them later.',
+  ],
   /** What she has said or added; her marks are there by then. */
   partWaits: [
     '語音或檔案未能送出。它會留在這裏，稍後自動再送。',
@@ -102,3 +109,14 @@ export const markingTexts = screenPack({
   ],
 });
 export type MarkingText = keyof typeof markingTexts;
+
+const andStays = (why: Three): Three => {
+  const [zh, cn, english] = markingTexts.marksStay;
+  return [`${why[0]}\n${zh}`, `${why[1]}\n${cn}`, `${why[2]}\n${english}`];
+};
+/** Nobody with forty works to mark has to wonder where the last one is. */
+export const savingTexts = {
+  ...markingTexts,
+  noConnection: andStays(markingTexts.noConnection),
+  timeout: andStays(markingTexts.timeout),
+};
