@@ -39,8 +39,8 @@ export class Hands {
     await fingers.lift('finger');
   }
   /** Where there is such a button. */
-  async tapName(name: string): Promise<void> {
-    const place = this.reach.find(({ view }) => isButton(view) && nameOf(view) === name);
+  async tapName(name: RegExp): Promise<void> {
+    const place = this.reach.find(({ view }) => isButton(view) && name.test(nameOf(view)));
     if (!place) return;
     await this.tap(place);
     await this.phone.pass(100);

@@ -53,13 +53,15 @@ function answerIn({ phone, lock }: Roamer): string {
   const [, one, other] = /([4-9]) x ([4-9])/.exec(phone.words.join(' ')) ?? [];
   return one ? `${Number(one) * Number(other)}` : '1985';
 }
+const [ERASE, SUBMIT, LOGIN] = [/^(Delete|刪除|删除)$/, /^(Submit|提交)$/, /^(Login|登入|登录)$/];
 const showToBeGrownUp: Deed = {
   weight: ({ isAlone, lock = '' }) => (!isAlone && GATES.includes(lock) ? 200 : 0),
   async do(roamer) {
     const { hands } = roamer;
     const answer = answerIn(roamer);
     // Somebody may have typed there before.
-    for (const name of [...Array(4).fill('Delete'), ...answer, 'Submit']) await hands.tapName(name);
+    const digits = [...answer].map((digit) => new RegExp(`^${digit}$`));
+    for (const name of [...Array(4).fill(ERASE), ...digits, SUBMIT]) await hands.tapName(name);
     return 'answers the question for grown-ups';
   },
 };
@@ -77,7 +79,7 @@ const signIn: Deed = {
       const field = roamer.fields[place];
       if (field) await hands.write(field, words, false);
     }
-    await hands.tapName('Login');
+    await hands.tapName(LOGIN);
     return `signs in as ${account}`;
   },
 };

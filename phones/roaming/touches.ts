@@ -18,6 +18,7 @@ const WISHES: Record<Roamer['wish'], Wishes> = {
   home: [
     [ENDS_ALL, 0.1],
     [/^(Back|Close|Home|Leave|Exit|Cancel|Later|Yes|Confirm|Skip|Tap to exit|I Got It)/, 30],
+    [/^(返回|關閉|关闭|主頁|主页|離開|离开|取消|稍後|稍后|是|確定|确定|略過|跳过|我知道了)/, 30],
   ],
 };
 const WORDS = [

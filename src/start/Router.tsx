@@ -24,7 +24,9 @@ import { colors } from '../ui/theme';
 import { startupStep } from './StartupBar';
 import { routerTexts } from './texts';
 
-const ModeChoice = later(() => import('./ModeChoice').then((file) => file.ModeChoice));
+/** Below the other screens it would turn for as long as the app runs. */
+const Wheel = () => !useContext(Stillness) && <Spinner size={45} color={colors.green} />;
+const ModeChoice = later(() => import('./ModeChoice').then((file) => file.ModeChoice), Wheel);
 
 interface Params {
   /** Where to begin; a new one has the screen begin anew. */
@@ -191,17 +193,9 @@ export class Router extends Screen<Params, State> {
     );
   }
   render() {
-    return (
-      <View style={styles.page}>
-        <Wheel />
-        {this.modeChoice()}
-      </View>
-    );
+    return <View style={styles.page}>{this.modeChoice() ?? <Wheel />}</View>;
   }
 }
-/** Below the other screens it would turn for as long as the app runs. */
-const Wheel = () => !useContext(Stillness) && <Spinner size={45} color={colors.green} />;
-
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
 });
