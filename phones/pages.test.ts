@@ -90,7 +90,8 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
   test('the station that the system has ended comes back by itself', async () => {
     const { phone, until, show } = await open();
     phone.app.open('GodotWebView');
-    const { page, end } = await show();
+    const { page, whole, end } = await show();
+    await whole;
     await page.evaluate("document.getElementById('bridge-connected').click()");
     await phone.pass(20_000);
     await end();
@@ -98,6 +99,7 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
     const isClosed = () => [...phone.views.all()].some(({ props }) => /isn’t open yet/.test(`${props.text}`));
     expect(isClosed()).toBe(false);
     const next = await show();
+    await next.whole;
     await next.page.evaluate("document.getElementById('bridge-connected').click()");
     await phone.pass(20_000);
     expect(isClosed()).toBe(false);

@@ -26,6 +26,8 @@ interface Size {
 }
 interface WebView {
   page: Page;
+  /** All of it has come, and the app knows: before that no time may pass by which it would give the page up. */
+  whole: Promise<void>;
   /** The system needs its memory. */
   end(): Promise<void>;
 }
@@ -81,10 +83,12 @@ export async function showWebView(
     if (scripts.injectedJavaScript) await page.evaluate(`(() => { ${scripts.injectedJavaScript} })()`);
     phone.views.send(find(), 'topLoadingFinish', { ...state, loading: false });
   };
+  const whole = finish();
   // Some of it may never come.
-  finish().catch(() => undefined);
+  whole.catch(() => undefined);
   return {
     page,
+    whole,
     async end() {
       await page.close();
       phone.views.send(find(), ENDS[phone.os], { ...state, loading: false });
