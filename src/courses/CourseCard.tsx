@@ -61,7 +61,9 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
     hasCup && `${progress.done}/${progress.total}`,
     dates,
   ];
-  const strip = isWide && sections.length > 0 && <SectionStrip sections={sections} language={language} />;
+  const strip = isWide && sections.length > 0 && (
+    <SectionStrip {...{ sections, language }} room={grid.isNarrow ? grid.cell - 2 * EDGE : undefined} />
+  );
   return (
     <>
       <Tap
@@ -75,7 +77,7 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
             <Txt
               bold
               even
-              kind={isWide ? 'large' : grid.isLow ? 'small' : 'body'}
+              kind={isWide && !grid.isNarrow ? 'large' : grid.isLow ? 'small' : 'body'}
               lines={grid.isLow ? 2 : 4}
               inBar={!isWide && grid.picture.width < grown(WORD, size.small)}
               style={[

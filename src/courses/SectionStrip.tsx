@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Language } from '../api/records';
 import { textOf } from '../app/pack';
+import { evenColumns } from '../ui/evenColumns';
 import { Icon } from '../ui/Icon';
 import { grown } from '../ui/letters';
 import { Txt } from '../ui/Txt';
@@ -9,14 +10,25 @@ import { type ShownSection, sectionIcons } from './sections';
 import { courseTexts } from './texts';
 
 const DONE = 'darkorange';
-/** So wide is the longest word below a mark, and what a mark takes at most. */
-const [LEAST, MOST] = [64, 92];
+/** So wide is the longest word below a mark. */
+const WORD: Record<Language, number> = { zh: 52, cn: 52, english: 64 };
+/** What a mark takes at most. */
+const MOST = 92;
 
+interface Props {
+  sections: ShownSection[];
+  language: Language;
+  /** The width of a card below whose picture they stand. */
+  room?: number;
+}
 /** One round mark for each section of a resource, filled once the child has done it. */
-export const SectionStrip = ({ sections, language }: { sections: ShownSection[]; language: Language }) => {
-  const width = { flexBasis: grown(LEAST, size.tiny), maxWidth: grown(MOST, size.tiny) };
+export function SectionStrip({ sections, language, room }: Props) {
+  const least = grown(WORD[language], size.tiny);
+  const width = room
+    ? { width: Math.floor(room / evenColumns(sections.length, Math.floor(room / least))) }
+    : { flexGrow: 1, flexBasis: least, maxWidth: grown(MOST, size.tiny) };
   return (
-    <View style={styles.strip}>
+    <View style={[styles.strip, room !== undefined && styles.below]}>
       {sections.map(({ code, isDone }) => (
         <View key={code} style={[styles.section, width]}>
           <View style={[styles.disc, isDone && styles.done]}>
@@ -34,15 +46,12 @@ export const SectionStrip = ({ sections, language }: { sections: ShownSection[];
       ))}
     </View>
   );
-};
+}
 
 const styles = StyleSheet.create({
   strip: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', rowGap: space.s, paddingVertical: space.s },
-  section: {
-    flexGrow: 1,
-    alignItems: 'center',
-    gap: 2,
-  },
+  below: { justifyContent: 'center' },
+  section: { alignItems: 'center', gap: 2 },
   disc: {
     width: 38,
     height: 38,

@@ -1,4 +1,7 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../app/Screen';
+import { onSize } from '../ui/onSize';
 import { EmbeddedVideoPlayer as Player, type VideoPlayerProps } from './EmbeddedVideoPlayer';
 
 declare module '../app/navigation' {
@@ -8,13 +11,17 @@ declare module '../app/navigation' {
 }
 
 /** The player as a page of its own: what it is opened with are the player's properties. */
-export const EmbeddedVideoPlayer = ({ app, navigation }: ScreenProps) => (
-  <Player
-    app={app}
-    navigation={navigation}
-    width={app.state.screenWidth}
-    height={app.state.screenHeight}
-    video={navigation.params.video}
-    {...navigation.params}
-  />
-);
+export function EmbeddedVideoPlayer({ app, navigation }: ScreenProps) {
+  const { screenWidth, screenHeight } = app.state;
+  const [{ width, height }, setSize] = useState({ width: screenWidth, height: screenHeight });
+  return (
+    <View style={styles.page} onLayout={onSize(setSize)}>
+      <Player
+        {...{ app, navigation, width, height }}
+        video={navigation.params.video}
+        {...navigation.params}
+      />
+    </View>
+  );
+}
+const styles = StyleSheet.create({ page: { flex: 1 } });

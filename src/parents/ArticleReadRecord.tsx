@@ -10,7 +10,7 @@ import { FriendsWord } from '../ui/FriendsWord';
 import { EmptyList } from '../ui/list/EmptyList';
 import { GridList } from '../ui/list/GridList';
 import { pictures } from '../ui/pictures';
-import { colors } from '../ui/theme';
+import { colors, space } from '../ui/theme';
 import { ReadBadge } from './articles/ReadBadge';
 import { finishedFirst, thoseOf } from './articles/reading';
 import { listTexts } from './articles/texts';
@@ -54,7 +54,7 @@ export class ArticleReadRecord extends Screen<ArticleMenuParams, typeof initialS
   private grid() {
     const { screenWidth } = this.app.state;
     const columns = Math.max(1, Math.min(COLUMNS, this.state.rawData.length));
-    const cell = Math.min(LARGEST, Math.floor(screenWidth / columns));
+    const cell = Math.min(LARGEST, Math.floor((screenWidth - 2 * space.m) / columns));
     return { columns, cell, edge: (screenWidth - columns * cell) / 2 };
   }
   private heightOf = () => this.grid().cell;

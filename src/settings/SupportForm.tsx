@@ -1,11 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Screen, type ScreenProps } from '../app/Screen';
 import { say } from '../app/talk';
 import { Button } from '../ui/Button';
 import { Txt } from '../ui/Txt';
 import { colors, space } from '../ui/theme';
 import { copyContact, writeSupportMail } from './support/contact';
-import { TopicTile } from './support/TopicTile';
+import { TopicTiles } from './support/TopicTiles';
 import { mailCode, type SupportType, type Topic, topicsFor, topicTexts } from './support/topics';
 import { settingTexts } from './texts';
 
@@ -34,16 +34,11 @@ export class SupportForm extends Screen<Params> {
         <Txt accessibilityRole="header" bold kind="title" center>
           {say(this.app, settingTexts, 'whatAbout')}
         </Txt>
-        <View style={styles.tiles}>
-          {topicsFor(supportType).map((topic) => (
-            <TopicTile
-              key={topic}
-              topic={topic}
-              title={say(this.app, topicTexts, topic)}
-              onPress={() => this.write(topic)}
-            />
-          ))}
-        </View>
+        <TopicTiles
+          topics={topicsFor(supportType)}
+          nameOf={(topic) => say(this.app, topicTexts, topic)}
+          onChoose={this.write}
+        />
         <Txt kind="small" center color={colors.inkSoft} style={styles.hint}>
           {say(this.app, settingTexts, supportType === 'prelogin' ? 'mailNamesDevice' : 'mailNamesAccount')}
         </Txt>
@@ -62,6 +57,5 @@ export class SupportForm extends Screen<Params> {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.l },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m, maxWidth: 820 },
   hint: { maxWidth: 420 },
 });

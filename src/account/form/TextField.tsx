@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   active: { borderColor: colors.green },
-  entry: { flex: 1, minHeight: 50, justifyContent: 'center' },
+  entry: { flex: 1, minHeight: 50, paddingVertical: 6, justifyContent: 'center' },
   input: {
     ...StyleSheet.absoluteFill,
     padding: 0,

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
-import { useShape } from '../../ui/shape';
+import { useLowPhone, useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space } from '../../ui/theme';
@@ -24,7 +24,8 @@ interface Props {
 }
 /** One way to make something: its tool on a round ground, and what it is called. */
 export function SourceTile({ source, title, onPress, style }: Props) {
-  const isLow = useShape() === 'phoneAcross';
+  const isAcross = useShape() === 'phoneAcross';
+  const isLow = useLowPhone() || isAcross;
   const { picture, color } = LOOKS[source];
   return (
     <Tap label={title} onPress={onPress} style={[styles.tile, isLow && styles.low, style]}>
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
   },
   picture: { width: 56, height: 56 },
-  // Held across, a phone has room for two rows of these, with long names.
+  // Small phones have room for three rows of these, and those held across for two, with long names.
   low: { paddingVertical: space.xs },
   small: { width: 64, height: 64 },
   smallPicture: { width: 44, height: 44 },

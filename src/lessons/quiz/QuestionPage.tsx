@@ -7,6 +7,7 @@ import type { Clip, ClipPlayer } from '../../media/ClipPlayer';
 import { Button } from '../../ui/Button';
 import { Gesture } from '../../ui/Gesture';
 import { onSize } from '../../ui/onSize';
+import { useLowPhone, useShortPhone } from '../../ui/shape';
 import { space } from '../../ui/theme';
 import { Bubble } from './Bubble';
 import type { Mood } from './Friend';
@@ -59,6 +60,8 @@ export function QuestionPage(props: Props) {
   const { width, height, columns } = optionSize(options.length || 1, room);
   const isTight =
     Math.ceil(options.length / columns) * (height + OPTION_GAP) - OPTION_GAP > room.height && above > 0;
+  const isAcross = useShortPhone();
+  const isLow = useLowPhone() || isAcross;
   const [nudges, setNudges] = useState(0);
   const isOpen = answer.stage === 'open';
   const mood: Mood = isOpen ? 'asking' : isRightly(question, answer) ? 'glad' : 'kind';
@@ -121,7 +124,7 @@ export function QuestionPage(props: Props) {
     </>
   );
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, isLow && styles.close]}>
       {options.length === 0 ? (
         <View style={styles.alone}>{bubble}</View>
       ) : (
@@ -138,7 +141,7 @@ export function QuestionPage(props: Props) {
         <View aria-hidden={isOver} style={[styles.foot, isOver && styles.gone]}>
           <Gesture does={isOpen && answer.picked !== undefined ? 'pop' : undefined}>
             <Button
-              large
+              large={!isLow}
               icon="check"
               title={confirm}
               color={look.color}
@@ -157,6 +160,8 @@ export function QuestionPage(props: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingVertical: space.m, gap: OPTION_GAP },
+  // All options are in view on small phones, too.
+  close: { paddingVertical: space.s, gap: space.s },
   area: { flex: 1 },
   alone: { flex: 1, paddingHorizontal: space.l },
   middle: { flex: 1, justifyContent: 'center' },

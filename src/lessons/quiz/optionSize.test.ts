@@ -3,6 +3,7 @@ import { OPTION_GAP, optionSize } from './optionSize';
 test.each([
   ['a phone', 4, { width: 358, height: 480 }, 2, true],
   ['a small phone', 4, { width: 288, height: 280 }, 2, true],
+  ['the smallest, where they scroll', 4, { width: 288, height: 180 }, 2, false],
   ['a phone held across', 4, { width: 740, height: 160 }, 4, true],
   ['the smallest, held across', 4, { width: 464, height: 100 }, 4, true],
   ['a tablet', 4, { width: 788, height: 800 }, 2, true],

@@ -1,10 +1,11 @@
+import { evenColumns } from '../../ui/evenColumns';
 import { grown } from '../../ui/letters';
 
 export const OPTION_GAP = 12;
 /** The strip below a picture, with its name. */
 export const optionNameHeight = (): number => grown(34);
 /** On a smaller picture there is nothing to see. */
-const LEAST = 80;
+const LEAST = 78;
 /** Width through height: pictures are drawn in the first, and may lose a little at both sides to be larger. */
 const WIDEST = 4 / 3;
 const HIGHEST = 1;
@@ -29,10 +30,11 @@ export function optionSize(
     const picture = Math.min(Math.max(down, width / WIDEST), width / HIGHEST);
     return { columns, width, height: Math.floor(picture + name), isOutside: width > across };
   });
-  const inside = tries.filter(({ isOutside }) => !isOutside);
+  const even = tries.filter(({ columns }) => columns === evenColumns(count, columns));
+  const inside = even.filter(({ isOutside }) => !isOutside);
   const areaOf = ({ width, height }: Size) => width * height;
   // Of equal ones those that need fewer rows.
-  const { columns, width, height } = (inside.length ? inside : tries).reduce((best, next) =>
+  const { columns, width, height } = (inside.length ? inside : even).reduce((best, next) =>
     areaOf(next) < areaOf(best) ? best : next,
   );
   return { columns, width, height };

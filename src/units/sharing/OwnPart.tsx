@@ -12,7 +12,7 @@ import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
 import { Spinner } from '../../ui/Spinner';
 import { Stars } from '../../ui/Stars';
-import { shapeOf, useShortPhone } from '../../ui/shape';
+import { shapeOf, useLowPhone, useShortPhone } from '../../ui/shape';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, size, space } from '../../ui/theme';
 import { useWindow } from '../../ui/window';
@@ -52,7 +52,8 @@ export function OwnPart(props: Props) {
   const shape = shapeOf(width, height);
   const isBeside = shape.endsWith('Across');
   const isLarge = shape.startsWith('tablet');
-  const isShort = useShortPhone();
+  const isLow = useLowPhone();
+  const isShort = useShortPhone() || isLow;
   return (
     <ScrollView
       style={isBeside ? styles.beside : styles.below}
@@ -66,7 +67,7 @@ export function OwnPart(props: Props) {
           style={[
             styles.photo,
             caption && styles.captioned,
-            !isBeside && { width: Math.min(width * 0.74, height * 0.34) },
+            !isBeside && { width: Math.min(width * 0.74, height * (isLow ? 0.24 : 0.34)) },
           ]}
         >
           <WorkPreview
@@ -82,7 +83,7 @@ export function OwnPart(props: Props) {
             </Txt>
           )}
           {marks?.icon ? (
-            <View style={styles.award}>
+            <View style={[styles.award, isShort && styles.least]}>
               <Picture source={marks.icon} fit="contain" style={styles.fill} />
             </View>
           ) : null}
@@ -113,16 +114,25 @@ export function OwnPart(props: Props) {
           onPress={onHandIn}
           style={[styles.invitation, isBeside && styles.column]}
         >
-          <View style={[styles.camera, isLarge && styles.large, height < SHORT && styles.small]}>
+          <View
+            style={[
+              styles.camera,
+              isLarge && styles.large,
+              height < SHORT && styles.small,
+              isShort && styles.least,
+            ]}
+          >
             <Picture source={pictures.toolPhotoCamera} fit="contain" style={styles.lens} />
           </View>
           <View style={[styles.words, isBeside && styles.centred]}>
             <Txt bold kind={isLarge ? 'title' : 'large'} color={colors.greenDark}>
               {say('pleaseUpload')}
             </Txt>
-            <Txt kind={isLarge ? 'large' : 'small'} center={isBeside}>
-              {say('thinkingCaption')}
-            </Txt>
+            {!isShort && (
+              <Txt kind={isLarge ? 'large' : 'small'} center={isBeside}>
+                {say('thinkingCaption')}
+              </Txt>
+            )}
           </View>
         </CardButton>
       )}
@@ -183,6 +193,8 @@ const styles = StyleSheet.create({
   },
   large: { width: 150, height: 150 },
   small: { width: 76, height: 76 },
+  // What it asks for needs the height more.
+  least: { width: 56, height: 56 },
   lens: { width: '70%', height: '70%' },
   words: { flexShrink: 1, gap: space.xs },
   centred: { alignItems: 'center' },
