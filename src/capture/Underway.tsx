@@ -112,6 +112,7 @@ function Hopping({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   card: {
+    maxWidth: '92%',
     alignItems: 'center',
     gap: space.m,
     padding: space.xl,

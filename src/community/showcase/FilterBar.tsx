@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
   },
   search: {
     flexGrow: 1,
+    flexShrink: 1,
     maxWidth: 420,
     paddingHorizontal: space.m,
     borderRadius: radius.round,

@@ -12,6 +12,8 @@ import { colors, space } from '../../ui/theme';
 import { Awards } from './Awards';
 
 const STRIP = 84;
+/** On narrower displays one line beside the awards has no room for large letters. */
+const ROOMY = 380;
 
 interface Props extends ScreenProps {
   address: string;
@@ -54,7 +56,8 @@ export function HandedIn({ address: newest, marks, onward, ...place }: Props) {
         {isFullscreen && (
           <View style={styles.foot}>
             <Button
-              large
+              inBar
+              large={place.width >= ROOMY}
               icon="message"
               title={onward}
               onPress={() => leaveFullscreen(place.app)}

@@ -11,7 +11,7 @@ export function HeaderChoice({ label, onPress }: { label: string; onPress: () =>
   return (
     <Tap label={label} onPress={onPress} style={[styles.button, isNarrow && styles.narrow]}>
       <View style={styles.face}>
-        <Txt bold kind="tiny" center color={colors.blueDark} style={styles.label}>
+        <Txt inBar bold kind="tiny" center color={colors.blueDark} style={styles.label}>
           {label}
         </Txt>
         <Icon name="down" size={14} color={colors.blueDark} />

@@ -6,6 +6,7 @@ import { useShape, useTightWords } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow, space } from '../../ui/theme';
+import { useTightCards } from './SectionCard';
 
 const tints: Record<string, string> = {
   redirect_rs: '#d4eafa',
@@ -24,6 +25,8 @@ interface Props {
 /** Something beside the sections: another unit, a page, a paper, a game. */
 export function ItemRow({ item: { item_type, cover }, label, onPress }: Props) {
   const shape = useShape();
+  const hasTightWords = useTightWords();
+  const isTight = useTightCards() || hasTightWords;
   const isBeside = shape === 'phoneAcross' && !cover;
   return (
     <Tap
@@ -42,7 +45,7 @@ export function ItemRow({ item: { item_type, cover }, label, onPress }: Props) {
         />
       )}
       <View style={[styles.label, isBeside && styles.words]}>
-        <Txt bold center={!isBeside} kind={shape === 'phone' ? 'small' : 'body'} inBar={useTightWords()}>
+        <Txt bold center={!isBeside} kind={shape === 'phone' ? 'small' : 'body'} inBar={isTight}>
           {label}
         </Txt>
       </View>

@@ -3,7 +3,7 @@ import type { SectionCode } from '../../courses/sections';
 import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
 import { pictures } from '../../ui/pictures';
-import { useShape } from '../../ui/shape';
+import { shapeOf, useShape } from '../../ui/shape';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { radius, shadow, space } from '../../ui/theme';
@@ -30,6 +30,10 @@ const ROOMY = { phone: 340, phoneAcross: Infinity, tablet: 340, tabletAcross: 10
 
 /** Held across, its longest words have so wide a window to be whole in. */
 const TIGHT = 340;
+export function useTightCards(): boolean {
+  const { width, height } = useWindow();
+  return shapeOf(width, height) === 'phoneAcross' && width < grown(TIGHT);
+}
 
 /** Leads into a section: who waits there, what it is called, and how far the child is. */
 export function SectionCard(props: SectionCardProps) {
@@ -39,7 +43,7 @@ export function SectionCard(props: SectionCardProps) {
   const narrowKind = { phone: 'body', phoneAcross: 'small', tablet: 'title', tabletAcross: 'large' } as const;
   const { width } = useWindow();
   const isRoomy = width >= grown(ROOMY[shape]);
-  const isTight = shape === 'phoneAcross' && width < grown(TIGHT);
+  const isTight = useTightCards();
   const hasPicture = picture && isRoomy && !isNarrow;
   return (
     <Tap
