@@ -3,7 +3,7 @@ import { createCloud, type Fault } from '../../cloud';
 import type { UploadTarget } from '../api/upload';
 import { clearCache } from '../app/cache';
 import type { OpenDialog } from '../app/dialogProps';
-import { deliver, underway } from '../outbox/deliver';
+import { deliver, deliveryOf, underway } from '../outbox/deliver';
 import {
   drop,
   handedIn as handedInByItself,
@@ -205,6 +205,22 @@ test('a work that somebody stops on its way stays here, and goes again only when
   expect(await sendAgain(app, unsentFor(app, target) as Parcel)).toBe(true);
   expect(await handedIn()).toEqual(['the film']);
   never.give();
+});
+
+test('whoever leaves a work to itself at once can still send it', async () => {
+  const { app, cloud, handedIn } = await child('I Got It');
+  cloud.fail({ path: '/add', how: 'minus', times: 2 });
+  await sendWork(app, film, target);
+  const parcel = unsentFor(app, target) as Parcel;
+  const slow = () => new Promise<void>((done) => setTimeout(done, 20));
+  jest.spyOn(AsyncStorage, 'setItem').mockImplementationOnce(slow);
+  const sending = sendAgain(app, parcel);
+  (app.state.dialogs.at(-1) as OpenDialog<'Underway'>).props.onLater?.();
+  expect(await sending).toBe(false);
+  await until(() => cloud.seen.filter(({ path }) => path.endsWith('/add')).length === 2);
+  await until(() => deliveryOf(parcel) === undefined);
+  expect(await sendAgain(app, parcel)).toBe(true);
+  expect(await handedIn()).toEqual(['the film']);
 });
 
 test('a work that is stopped while a slow device still copies it never leaves', async () => {

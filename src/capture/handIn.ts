@@ -106,7 +106,8 @@ async function send(app: App, work: Work, manner: Sending, packed: () => Promise
   };
   const outcome = await untilLater(app, what, deliverIt, cancel).finally(() => {
     isLeft = true;
-    if (parcel) leaveParcel(parcel);
+    // Somebody may have left it before it was ready.
+    leaveParcel(parcel ?? work);
   });
   if (outcome === undefined || !isSame()) return false;
   const sent = parcel as Parcel;

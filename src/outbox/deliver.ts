@@ -154,27 +154,37 @@ export const inTurnFor = <T>(change: Change, work: () => Promise<T>): Promise<T>
   return inTurn(`plumgroveUnsent ${whose} ${takesSeveral ? path : taskOf(target)}`, work);
 };
 
+/** The last delivery of each that is on its way, by its path. */
+const deliveries = new Map<string, Promise<Outcome>>();
+export const deliveryOf = ({ path }: Parcel): Promise<Outcome> | undefined => deliveries.get(path);
+
 /** Brings a parcel to the cloud, and brings none twice, whoever asks and from whichever window. */
-export const deliver = (app: App, packed: Parcel): Promise<Outcome> =>
-  inTurnFor(packed, async () => {
-    const { path, target } = packed;
-    await loadParcels();
-    const parcel = parcelAt(path);
-    // The app may have ended before it was put away.
-    if (parcel && hasArrived(path)) await drop(parcel);
-    if (hasArrived(path)) return 'done';
-    if (!parcel) return 'stopped';
-    const { outcome, said } = await bring(app, parcel);
-    nativeLog([target.kind, outcome, said].join(' '));
-    // The next work for the same task may have found it there, also in another window.
-    const isThere = outcome === 'done' || (await loadParcels().then(() => hasArrived(path)));
-    const { holds } = outcomes[outcome];
-    if (isThere) {
-      await countArrival(app, parcel);
-      if (!isAwaited(parcel)) arrivals.set(parcel);
-    } else if (holds) await note(parcel, holds);
-    return isThere ? 'done' : outcome;
+export function deliver(app: App, parcel: Parcel): Promise<Outcome> {
+  const { path } = parcel;
+  const delivery = inTurnFor(parcel, () => deliverNext(app, parcel)).finally(() => {
+    if (deliveries.get(path) === delivery) deliveries.delete(path);
   });
+  deliveries.set(path, delivery);
+  return delivery;
+}
+async function deliverNext(app: App, { path, target }: Parcel): Promise<Outcome> {
+  await loadParcels();
+  const parcel = parcelAt(path);
+  // The app may have ended before it was put away.
+  if (parcel && hasArrived(path)) await drop(parcel);
+  if (hasArrived(path)) return 'done';
+  if (!parcel) return 'stopped';
+  const { outcome, said } = await bring(app, parcel);
+  nativeLog([target.kind, outcome, said].join(' '));
+  // The next work for the same task may have found it there, also in another window.
+  const isThere = outcome === 'done' || (await loadParcels().then(() => hasArrived(path)));
+  const { holds } = outcomes[outcome];
+  if (isThere) {
+    await countArrival(app, parcel);
+    if (!isAwaited(parcel)) arrivals.set(parcel);
+  } else if (holds) await note(parcel, holds);
+  return isThere ? 'done' : outcome;
+}
 
 /** All that follows from its being there, once, whoever finds it first. */
 export async function countArrival(app: App, parcel: Parcel): Promise<void> {

@@ -5,7 +5,7 @@ import { isUnwanted, onParcels, type Parcel } from './parcels';
 const awaited = createStore<ReadonlySet<string>>(new Set());
 export const isAwaited = ({ path }: Parcel): boolean => awaited.get().has(path);
 export const awaitParcel = ({ path }: Parcel): void => awaited.set(new Set(awaited.get()).add(path));
-export const leaveParcel = ({ path }: Parcel): void =>
+export const leaveParcel = ({ path }: Pick<Parcel, 'path'>): void =>
   awaited.set(new Set([...awaited.get()].filter((one) => one !== path)));
 
 interface Place {

@@ -1,9 +1,9 @@
 import type { App } from '../app/App';
 import { tellChange } from '../app/standing';
 import { waits } from '../app/waits';
-import { arrivals, deliver } from './deliver';
-import { type Outcome, outcomes } from './outcomes';
-import { handedIn, loadParcels, onceBrought, onParcels, type Parcel } from './parcels';
+import { arrivals, deliver, deliveryOf } from './deliver';
+import { outcomes } from './outcomes';
+import { handedIn, loadParcels, onceBrought, onParcels } from './parcels';
 import { areLogsWaiting, loadLogs, onLogs, sendReadLogs } from './readLogs';
 
 interface Waiting {
@@ -11,20 +11,13 @@ interface Waiting {
   /** Tries once. Where it waits on, it rests for so many milliseconds at least. */
   send: () => Promise<number | undefined>;
 }
-/** What is on its way, by its path: whoever comes back to the app meanwhile waits for that, and sends it no second time. */
-const going = new Map<string, Promise<Outcome>>();
-function deliverOnce(app: App, parcel: Parcel): Promise<Outcome> {
-  const { path } = parcel;
-  const outcome = going.get(path) ?? deliver(app, parcel).finally(() => going.delete(path));
-  going.set(path, outcome);
-  return outcome;
-}
 /** All that the member has left behind. */
 const waitingIn = (app: App): Waiting[] => [
   ...(areLogsWaiting(app) ? [{ name: 'logs', send: () => sendReadLogs(app).then(() => undefined) }] : []),
   ...handedIn(app).map((parcel) => ({
     name: parcel.path,
-    send: async () => outcomes[await deliverOnce(app, parcel)].rests,
+    // What is on its way already, for whomever, isn't sent once more right after.
+    send: async () => outcomes[await (deliveryOf(parcel) ?? deliver(app, parcel))].rests,
   })),
 ];
 
