@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Language } from '../../api/records';
 import type { App } from '../../app/App';
 import { memberTexts } from '../../app/members/texts';
 import { say } from '../../app/talk';
@@ -11,6 +12,12 @@ import { KINSHIPS, type Kinship } from './kinships';
 import { familyTexts } from './texts';
 
 const FACE = 52;
+/** Of a tile: room for its longest word, so that three stand side by side where they can. */
+const WIDTHS: Record<Language, [usual: number, least: number]> = {
+  zh: [78, 56],
+  cn: [78, 56],
+  english: [100, 82],
+};
 
 interface KinshipChoiceProps {
   app: App;
@@ -30,6 +37,7 @@ export const KinshipChoice = ({ app, chosen, onChoose }: KinshipChoiceProps) => 
             <KinshipTile
               key={kinship.id}
               kinship={kinship}
+              widths={WIDTHS[app.state.language]}
               name={say(app, memberTexts, `relation_${kinship.id}`)}
               isChosen={kinship === chosen}
               onChoose={onChoose}
@@ -43,16 +51,17 @@ export const KinshipChoice = ({ app, chosen, onChoose }: KinshipChoiceProps) => 
 
 interface KinshipTileProps extends Pick<KinshipChoiceProps, 'onChoose'> {
   kinship: Kinship;
+  widths: [usual: number, least: number];
   name: string;
   isChosen: boolean;
 }
-const KinshipTile = ({ kinship, name, isChosen, onChoose }: KinshipTileProps) => (
+const KinshipTile = ({ kinship, widths: [usual, least], name, isChosen, onChoose }: KinshipTileProps) => (
   <Tap
     label={name}
     accessibilityRole="radio"
     accessibilityState={{ checked: isChosen }}
     onPress={() => onChoose(kinship)}
-    style={[styles.tile, { width: grown(100, size.tiny), minWidth: grown(82, size.tiny) }]}
+    style={[styles.tile, { width: grown(usual, size.tiny), minWidth: grown(least, size.tiny) }]}
   >
     <View style={[styles.ring, isChosen && styles.chosen]}>
       <Picture source={kinship.face} style={styles.face} />

@@ -19,12 +19,18 @@ import { categoryName, categoryPicture } from './categoryOrder';
 /** Large pictures have large names, which one line is enough for; below small ones there is room for two. */
 const nameKind = (side: number) =>
   side > grown(150) ? 'body' : side > grown(104, size.small) ? 'small' : 'tiny';
-const nameHeight = (side: number): number => {
+const nameHeight = (side: number, lines = 2): number => {
   const kind = nameKind(side);
-  return kind === 'tiny' ? grown(34, size.tiny) : grown(size[kind] * 1.5, size[kind]);
+  return kind === 'tiny' ? grown(17 * lines, size.tiny) : grown(size[kind] * 1.5, size[kind]);
 };
 /** The longest word of a name. */
 const WORD = 62;
+/** Chinese names are short: where none needs a second line, none is left free for it. */
+function linesOf(names: string[], width: number): number {
+  const letters = (name: string) =>
+    [...name].reduce((sum, letter) => sum + (letter > '\u2e80' ? 1 : 0.65), 0);
+  return Math.max(...names.map(letters)) * grown(size.tiny, size.tiny) > width - 4 ? 2 : 1;
+}
 
 type Screen = Pick<AppState, 'orientation' | 'isTablet' | 'screenWidth'>;
 const usualColumns = ({ isTablet, orientation }: Screen): number =>
@@ -143,7 +149,8 @@ interface TilesProps extends Omit<Props, 'app' | 'onToggle'>, Grid {
 function Tiles(props: TilesProps) {
   const { categories, chosen, isOpen, onChoose, columns, width: side, picture, language, friends } = props;
   const view = useRef<ScrollView>(null);
-  const height = picture + nameHeight(picture);
+  const names = categories.map(({ name }) => categoryName(name, language));
+  const height = picture + nameHeight(picture, isOpen ? 2 : linesOf(names, side));
   const line = Math.floor(categories.findIndex(({ id }) => `${id}` === chosen) / columns);
   useEffect(() => {
     if (!isOpen) view.current?.scrollTo({ y: Math.max(0, line) * height });

@@ -10,8 +10,9 @@ import { type NestlingSection, nestlingKinds } from './tileOf';
 
 /** A page is drawn for a larger window, so that one sees all of it. */
 const SHRINK = 3;
+/** In less a page has no room for what it shows: in a low tile one sees the upper part of it. */
+const LEAST = 400;
 const FILM = 16 / 9;
-/** The head of a page isn't hidden. */
 const LABEL = 34;
 
 interface Props {
@@ -35,9 +36,14 @@ export function NestlingTile({ section, address, label, onPress }: Props) {
       style={[styles.tile, { backgroundColor: color }]}
     >
       {width > 0 && address ? (
-        <View style={[styles.inside, isPage && { top: LABEL }]}>
+        <View style={[styles.inside, isPage && styles.belowLabel]}>
           {isPage ? (
-            <View style={[styles.page, { width: width * SHRINK, height: (height - LABEL) * SHRINK }]}>
+            <View
+              style={[
+                styles.page,
+                { width: width * SHRINK, height: Math.max(LEAST, (height - LABEL) * SHRINK) },
+              ]}
+            >
               <WebPage source={{ uri: address }} mediaOnTap />
             </View>
           ) : (
@@ -77,8 +83,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
+  // The head of a page isn't hidden.
+  belowLabel: { top: LABEL, justifyContent: 'flex-start' },
   film: { flexShrink: 0 },
-  page: { flexShrink: 0, transform: [{ scale: 1 / SHRINK }] },
+  page: { flexShrink: 0, transformOrigin: 'top', transform: [{ scale: 1 / SHRINK }] },
   strip: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 10 },
   label: {
     position: 'absolute',
