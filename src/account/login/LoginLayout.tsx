@@ -30,8 +30,9 @@ interface LoginLayoutProps {
 }
 /** Of the window's width, beside a form on a phone that is held across. */
 const ASIDE = 0.42;
-/** So high is a window in which the foot stands there, too, and one in which all animals do. */
-const FOOT_ASIDE = 300;
+/** What the foot needs below the logo to stand there, too. */
+const FOOT = 160;
+/** So high is a window in which all animals do. */
 const ROOMY = 350;
 
 /** The animals welcome the family: around the card, or on one side on a phone that is held across. */
@@ -45,12 +46,13 @@ export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
   const isBeside = shape === 'phoneAcross';
   const isUpright = width < height;
   const aside = isBeside ? width * ASIDE : 0;
-  const hasFootAside = isBeside && height >= grown(FOOT_ASIDE);
   // The card's shadow and the foot's ground go on to the edges of the window.
   const reach = { marginLeft: -insets.left, marginRight: -insets.right };
   const clear = { paddingLeft: insets.left + aside, paddingRight: insets.right };
   // The smallest phones need the height for what is to be filled in.
   const side = isUpright ? Math.min(width * SIDE[shape], height * 0.18) : height * SIDE[shape];
+  const hasFootAside = isBeside && height - side >= grown(FOOT);
+  const hasAnimalsAside = height >= (hasFootAside ? grown(ROOMY) : ROOMY);
   const banner = waiting ? (
     <Picture source={app.state.appBanner.long} fit="contain" label="PlumGrove" style={styles.long} />
   ) : (
@@ -84,7 +86,7 @@ export function LoginLayout({ app, footer, children }: LoginLayoutProps) {
       {isBeside && (
         <FingerArea onPress={Keyboard.dismiss} style={[styles.beside, { left: insets.left, width: aside }]}>
           {banner}
-          {height >= ROOMY && animals}
+          {hasAnimalsAside && animals}
           {hasFootAside && <View style={styles.footAside}>{footer}</View>}
         </FingerArea>
       )}
