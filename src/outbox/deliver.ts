@@ -134,15 +134,15 @@ async function besideMarks(sender: Sender, parcel: Parcel): Promise<UploadTarget
   if (standingOf(parcel, reply.data) === 'arrived') return { outcome: 'done' };
   if (await mayArrive(parcel)) return { outcome: 'mayArrive' };
   const found = fileName(reply.data?.file ?? '');
-  return !found || isKnown(parcel, found) ? parcel.target : { outcome: 'taken' };
+  // What has arrived from here may be a colleague's: they share tablets.
+  return !found || parcel.replaces?.includes(found) ? parcel.target : { outcome: 'taken' };
 }
-const isKnown = ({ replaces }: Parcel, found: string): boolean =>
-  replaces?.includes(found) || hasArrived(found);
 /** A work gives way only to somebody who knows of it, as of one that has arrived from here. */
 async function inPlaceOf({ id, file }: SubmissionRecord, parcel: Parcel): Promise<UploadTarget | Result> {
   const { kind, ...task } = parcel.target;
   const found = fileName(file);
-  if (isKnown(parcel, found)) return { kind: kind.replace('/add', '/update'), id, ...task } as UploadTarget;
+  if (parcel.replaces?.includes(found) || hasArrived(found))
+    return { kind: kind.replace('/add', '/update'), id, ...task } as UploadTarget;
   await note(parcel, { found });
   return { outcome: 'taken' };
 }

@@ -9,8 +9,8 @@ import { waits } from '../app/waits';
 import { remarkOf } from '../capture/drawing/carried';
 import * as handIn from '../capture/handIn';
 import { type Work, workAt } from '../capture/work';
-import { arrivals, deliver } from '../outbox/deliver';
-import { drop, handedIn, type Parcel, packParcel, unsentFor } from '../outbox/parcels';
+import { arrivals, deliver, deliveryOf } from '../outbox/deliver';
+import { drop, handedIn, noteArrived, type Parcel, packParcel, unsentFor } from '../outbox/parcels';
 import { files } from '../platform/files';
 import { press, pressButton } from '../testing/hands';
 import { layOut } from '../testing/layOut';
@@ -407,6 +407,49 @@ test.each<[string, Partial<Submission>, string | undefined]>([
   // What can't go waits for its teacher.
   expect(handedIn(app)).toEqual([]);
   await act(() => drop(parcel));
+});
+
+test('a voice that waited takes the place of a colleague’s only when its teacher says so', async () => {
+  const stage = open();
+  const { app, workOf, alert, answer } = stage;
+  const { speak, saveForLater } = tools(stage);
+  await press(/^Chan Mei/);
+  speak('Well done');
+  await press('Voice Comment');
+  const storeBreaks = await saveForLater({ how: 'broken', times: 2 });
+  storeBreaks();
+  await waitFor(() => expect(deliveryOf(handedIn(app)[0])).toBeUndefined());
+  const work = workOf('mei') as Submission;
+  work.commentVoice = '/photos/newer.mp3';
+  // They share a tablet.
+  await act(() => noteArrived({ path: '/hers.mp4', storedAs: 'newer.mp3' } as Parcel));
+  await act(async () => void (await deliver(app, handedIn(app)[0])));
+  expect(work.commentVoice).toBe('/photos/newer.mp3');
+
+  await press('All 15');
+  await act(() => new Promise((done) => setTimeout(done, 100)));
+  await press(/^Chan Mei/);
+  await press('Save, next child');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/^Voice Comment/));
+  expect(work.commentVoice).toBe('/photos/newer.mp3');
+  await answer('Yes');
+  await heading('Fung Ching');
+  expect(work.commentVoice).toMatch(/^.store/);
+});
+
+test('a voice that arrives by itself while its teacher reads why it didn’t holds her up no longer', async () => {
+  const stage = open();
+  const { app, cloud, workOf, alert } = stage;
+  const { speak } = tools(stage);
+  await press(/^Chan Mei/);
+  speak('Well done');
+  await press('Voice Comment');
+  cloud.fail({ path: /^\/store/, how: 'broken', times: 1 });
+  await press('Save, next child');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  await act(async () => void (await deliver(app, handedIn(app)[0])));
+  await heading('Fung Ching');
+  expect(workOf('mei')?.commentVoice).toMatch(/^.store/);
 });
 
 test('what was before a teacher overnight can be drawn on in the morning, when its address is another', async () => {

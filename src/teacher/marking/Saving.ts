@@ -64,9 +64,15 @@ export class Saving {
     const isReplaced = (one: Attachment) => {
       const there = fileOf(now, one) ?? '';
       const hers = allUnsentFor(app, targetOf(app, work, one));
+      const last = hers.at(-1);
       // It may be her own, of which only the good news got lost.
       const isHers = hers.some((one) => cloudNames(one).includes(fileName(there)));
-      return there && hers.length > 0 && !isHers && !isSameFile(there, fileOf(work, one));
+      // What she has saved before hides what came since.
+      const isSeen =
+        last?.markedIn === undefined
+          ? isSameFile(there, fileOf(work, one))
+          : last.replaces?.includes(fileName(there));
+      return there && last && !isHers && !isSeen;
     };
     return [
       ...namesOf(differing(current, { ...current, ...seen })).filter((name) => name in replaced),

@@ -5,7 +5,7 @@ import { act } from '../../app/change';
 import { askInWords, say, tellTrouble } from '../../app/talk';
 import { type Sending, sendAgain } from '../../capture/handIn';
 import { deliver, underway } from '../../outbox/deliver';
-import { isUnwanted, note, type Parcel, parcelAt } from '../../outbox/parcels';
+import { hasArrived, isUnwanted, note, type Parcel, parcelAt } from '../../outbox/parcels';
 import { additionsTo, release } from './attachments';
 import { bringAlong } from './bringAlong';
 import { keepDraft, marksDraftOf, noteDraft } from './drafts';
@@ -45,7 +45,8 @@ async function isToReplace(app: App, { work, lost }: NonNullable<Saving['theirs'
 async function sendAdditions(app: App, work: PupilReportRecord, parcels: Parcel[]): Promise<boolean> {
   for (const parcel of parcels) await release(app, work, parcel);
   for (const [place, parcel] of parcels.entries()) {
-    if (await sendAgain(app, parcel, ofMarks)) continue;
+    // It may have gone by itself while she read why it hadn't.
+    if ((await sendAgain(app, parcel, ofMarks)) || hasArrived(parcel.path)) continue;
     const isGoing = parcel.path in underway.get() && !isUnwanted(parcel);
     if (isGoing) void sendUnseen(app, parcels.slice(place));
     return isGoing;
@@ -84,9 +85,14 @@ export async function saveMarks(app: App, work: PupilReportRecord): Promise<bool
   }
   if (theirs) {
     const isAgreed = await isToReplace(app, theirs);
-    if (isAgreed) noteDraft(app, work, { seen: undefined });
-    else takeBack();
-    return isAgreed && saveMarks(app, theirs.work);
+    if (!isAgreed) {
+      takeBack();
+      return false;
+    }
+    // From now on she knows of theirs.
+    noteDraft(app, work, { seen: undefined });
+    for (const one of additions) void note(one, { markedIn: undefined });
+    return saveMarks(app, theirs.work);
   }
   if (reply.result !== DONE || !marks)
     return new Promise((settle) => {
