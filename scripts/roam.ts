@@ -23,13 +23,22 @@ const { values: flags } = parseArgs({
   },
 });
 
+/** What the app has left to itself. */
+const lost: Error[] = [];
+process.on('unhandledRejection', (error: Error) => lost.push(error));
+
 async function walk(seed: number, bundles: Record<Os, Bundle>, tell?: (step: string) => void) {
   const setting = settingOf(seed);
   clock.hold();
   const fault = await roam({ setting, steps: Number(flags.steps), bundle: bundles[setting.os], tell });
   clock.release();
-  if (fault) process.exitCode = 1;
-  console.log(fault ?? `✓ ${written(setting)}`);
+  const faults = [
+    fault,
+    ...lost.splice(0).map(({ stack }) => `Nobody caught ${stack}\n  ${written(setting)}`),
+  ];
+  const found = faults.filter(Boolean);
+  if (found.length) process.exitCode = 1;
+  console.log(found.join('\n') || `✓ ${written(setting)}`);
 }
 
 async function walkOn(): Promise<void> {

@@ -7,7 +7,7 @@ import type { Place } from '../places';
 import { isField, nameOf } from '../view';
 import { Chance } from './Chance';
 import { Hands } from './Hands';
-import { Pages } from './pages';
+import { Pages } from './Pages';
 import type { Setting } from './setting';
 
 /** They hold a child up until a grown-up has answered, or its rest is over. */

@@ -1,4 +1,4 @@
-import { middleOf, type Place, placeAt } from '../places';
+import type { Place } from '../places';
 import { nameOf } from '../view';
 import type { Deed } from './deed';
 import type { Roamer } from './Roamer';
@@ -48,8 +48,8 @@ const tapTwice: Deed = {
     const between = roamer.chance.oneOf([30, 150, 400]);
     await roamer.hands.tap(place, 40);
     await roamer.phone.pass(between);
-    // Something else may lie there by now, or nothing at all.
-    if (placeAt(roamer.phone.views.inPlace, ...middleOf(place.seen))) await roamer.hands.tap(place, 40);
+    // Something else may lie there by now.
+    await roamer.hands.tap(place, 40);
     return `taps ${quoted(place)} twice within ${between} ms`;
   },
 };

@@ -6,11 +6,13 @@ import type { Rule } from './rule';
 interface Handed {
   parcel: Parcel;
   names: Set<string>;
+  /** What the cloud had before. */
+  older: readonly string[];
   hasArrived: boolean;
   isGone: boolean;
 }
 const nameOf = (address: string): string => address.replace(/.*\//, '');
-const taskOf = ({ target }: Parcel): unknown => 'res_id' in target && String(target.res_id);
+const taskOf = ({ target }: Parcel): string => ('res_id' in target ? `${target.res_id}` : '');
 
 const waitingOn = ({ phone }: Roamer): Parcel[] =>
   (JSON.parse(phone.shelf.get('plumgroveUnsent') ?? '[]') as Parcel[]).filter(
@@ -22,21 +24,28 @@ const hasThrownAway = ({ trail }: Roamer): boolean =>
 /** What is handed in arrives, and once, unless somebody throws it away or makes another in its place. */
 export const works: Rule = (roamer) => {
   const all = new Map<string, Handed>();
-  const inCloud = () =>
-    roamer.phone.cloud.world.submissions.filter(({ file }) => file.startsWith('/store')) ?? [];
-  const isReplaced = ({ parcel, names }: Handed): boolean => {
-    const others = [...all.values()].map((one) => one.parcel).filter((one) => one !== parcel);
-    const later = others.slice(others.indexOf(parcel) + 1).map(taskOf);
-    const stored = inCloud().filter(({ file }) => !names.has(nameOf(file)));
-    return [...later, ...stored.map(({ resource }) => resource)].includes(taskOf(parcel));
+  const inCloud = () => roamer.phone.cloud.world.submissions.filter(({ file }) => file.startsWith('/store'));
+  const isReplaced = (handed: Handed): boolean => {
+    const { parcel, names, older } = handed;
+    const others = [...all.values()];
+    const waiting = others.slice(others.indexOf(handed) + 1).map((one) => taskOf(one.parcel));
+    const arrived = inCloud().filter(({ file }) => !names.has(nameOf(file)) && !older.includes(file));
+    return [...waiting, ...arrived.map(({ resource }) => resource)].includes(taskOf(parcel));
   };
   return {
     afterStep() {
       const waiting = waitingOn(roamer);
       for (const parcel of waiting) {
-        const { names = new Set<string>(), hasArrived = false } = all.get(parcel.path) ?? {};
-        if (parcel.storedAs) names.add(parcel.storedAs);
-        all.set(parcel.path, { parcel, names, hasArrived, isGone: false });
+        const older = inCloud().map(({ file }) => file);
+        const handed = all.get(parcel.path) ?? {
+          parcel,
+          names: new Set(),
+          older,
+          hasArrived: false,
+          isGone: false,
+        };
+        if (parcel.storedAs) handed.names.add(parcel.storedAs);
+        all.set(parcel.path, { ...handed, parcel });
       }
       for (const handed of all.values()) {
         const { parcel, names, isGone } = handed;
