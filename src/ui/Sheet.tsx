@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { CloseButton } from './CloseButton';
 import { FingerArea } from './FingerArea';
 import { Layer } from './Layer';
@@ -17,11 +17,18 @@ interface PanelProps {
 interface Props extends PanelProps {
   onClose: () => void;
 }
-/** A few choices or a short form that rise from the bottom; a tap beside them closes them. */
-export const Sheet = (props: Props) => (
-  <Layer onBack={props.onClose}>
-    <FingerArea onPress={props.onClose} style={StyleSheet.absoluteFill} />
-    <SheetPanel {...props} />
+/**
+ * A few choices or a short text that rise from the bottom; a tap beside them closes them. What doesn't fit is scrolled to,
+ * and what comes under another title begins at its top.
+ */
+export const Sheet = ({ title, onClose, children }: Props) => (
+  <Layer onBack={onClose}>
+    <FingerArea onPress={onClose} style={StyleSheet.absoluteFill} />
+    <SheetPanel title={title} onClose={onClose}>
+      <ScrollView key={title} bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+    </SheetPanel>
   </Layer>
 );
 
@@ -61,6 +68,8 @@ const styles = StyleSheet.create({
     gap: space.m,
     ...shadow.lifted,
   },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: space.m },
   beside: { paddingHorizontal: 44 },
   close: { position: 'absolute', top: space.l, right: space.l },
 });

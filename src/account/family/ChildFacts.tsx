@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { FirstMoment } from '../../ui/FirstMoment';
@@ -98,7 +98,7 @@ interface TilesProps {
   onChoose: (one: string) => void;
 }
 const Tiles = ({ all, columns, chosen, textOf, onChoose }: TilesProps) => (
-  <ScrollView bounces={false} contentContainerStyle={styles.tiles}>
+  <View style={styles.tiles}>
     {all.map((one) => (
       <View key={one} style={[styles.place, { width: `${100 / columns}%` }]}>
         <Tap
@@ -114,7 +114,7 @@ const Tiles = ({ all, columns, chosen, textOf, onChoose }: TilesProps) => (
       </View>
     ))}
     <FirstMoment />
-  </ScrollView>
+  </View>
 );
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { MessageRecord } from '../../api/records';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
@@ -36,9 +36,7 @@ export function Letter({ app, message, onGo, onClose, onDelete }: Props) {
           </Txt>
         </View>
       </View>
-      <ScrollView style={styles.text}>
-        <Txt kind="large">{(message.msg ?? '').replace(NEW_LINE, '\n')}</Txt>
-      </ScrollView>
+      <Txt kind="large">{(message.msg ?? '').replace(NEW_LINE, '\n')}</Txt>
       <View style={styles.buttons}>
         {onGo && <Button title={word('go')} icon="forward" onPress={onGo} />}
         <Button title={word('iGotIt')} kind={onGo ? 'plain' : 'main'} onPress={onClose} />
@@ -51,6 +49,5 @@ export function Letter({ app, message, onGo, onClose, onDelete }: Props) {
 const styles = StyleSheet.create({
   from: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   words: { flex: 1 },
-  text: { flexGrow: 0, flexShrink: 1 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.s },
 });
