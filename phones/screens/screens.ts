@@ -159,6 +159,11 @@ const teachers: Openings = {
 };
 /** What lies over some of them; in the smallest windows the way there begins below the edge. */
 export const panels: Partial<Record<keyof typeof screens, Openings>> = {
+  signIn: {
+    PasswordNavigator: [
+      { params: { initialView: 'Password1', emailPhone: 'mum@plumgrove.test' }, taps: [/^Continue$/] },
+    ],
+  },
   children: { ChildHome: [{ taps: [/^Parent Menu/] }] },
   teachers: {
     StudentRecordList: [

@@ -36,6 +36,8 @@ export function CodeEntry({ app, label, value, onChange, onEnd, ref }: CodeEntry
       {PLACES.map((place) => (
         <View
           key={place}
+          // The field says what is in it.
+          aria-hidden
           style={[
             styles.box,
             place < value.length && styles.filled,

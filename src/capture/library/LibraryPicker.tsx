@@ -32,6 +32,9 @@ interface State {
 const texts = screenPack({
   'title.photo': ['請選擇', '请选择', 'Select Photo'],
   'title.video': ['只可單選', '只可单选', 'Single Selection Only'],
+  // Names of files say nothing to whoever listens.
+  'name.photo': ['第%number%張相片', '第%number%张相片', 'Photo %number%'],
+  'name.video': ['第%number%段影片', '第%number%段视频', 'Video %number%'],
   add: ['加入', '添加', 'Add'],
   upload: ['提交', '提交', 'Submit'],
   'remind.photo': [
@@ -155,6 +158,7 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
             ) : (
               <Tile
                 item={row}
+                label={say(this.app, texts, `name.${this.kind}`, { number: items.indexOf(row) + 1 })}
                 place={chosen.indexOf(row) + 1}
                 several={this.most > 1}
                 onPress={() => this.toggle(row)}
@@ -169,13 +173,14 @@ export abstract class LibraryPicker extends Tool<Picked[], LibraryParams, State>
 
 interface TileProps {
   item: LibraryItem;
+  label: string;
   /** The how manieth it has been chosen; 0 if not. */
   place: number;
   several: boolean;
   onPress: () => void;
 }
-const Tile = ({ item, place, several, onPress }: TileProps) => (
-  <Tap label={item.name} aria-selected={place > 0} onPress={onPress} style={styles.tile}>
+const Tile = ({ item, label, place, several, onPress }: TileProps) => (
+  <Tap label={label} aria-selected={place > 0} onPress={onPress} style={styles.tile}>
     <Picture source={item.picture || pictures.toolVideoCamera} style={StyleSheet.absoluteFill} />
     <View style={[styles.mark, place > 0 && styles.chosen]}>
       {place > 0 &&

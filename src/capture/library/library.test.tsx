@@ -20,10 +20,7 @@ async function open(...chosen: LibraryItem[][]) {
   const give = jest.fn();
   const stage = onStage(PhotoLibrary, { most: 3, give });
   await act(async () => undefined);
-  const tap = (label: number | string) =>
-    act(async () =>
-      fireEvent.press(stage.getByLabelText(typeof label === 'number' ? `${label}.jpg` : label)),
-    );
+  const tap = (label: string) => act(async () => fireEvent.press(stage.getByLabelText(label)));
   const picker = () => stage.opened.current as PhotoLibrary;
   /** What the opener gets once the picker has closed. */
   const submit = async () => {
@@ -37,8 +34,8 @@ async function open(...chosen: LibraryItem[][]) {
 test('what was chosen is handed over in that order, up to as many as are wanted', async () => {
   const { choose, tap, submit, navigation } = await open(photos(4, 1), photos(7, 9));
   await tap('Add');
-  await tap(4);
-  await tap(9);
+  await tap('Photo 1');
+  await tap('Photo 4');
   expect(choose.mock.calls).toEqual([
     ['photo', 3],
     ['photo', 1],
@@ -52,7 +49,7 @@ test('what was chosen is handed over in that order, up to as many as are wanted'
 
 test('without a choice it says so and stays; left like that it gives nothing', async () => {
   const { tap, submit, alert, navigation } = await open(photos(1));
-  await tap(1);
+  await tap('Photo 1');
   expect(await submit()).toEqual([[undefined]]);
   expect([alert.mock.lastCall?.[1], navigation.goBack.mock.calls]).toEqual(['No photo selected.', []]);
 });
