@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Gesture, type GestureName } from '../../ui/Gesture';
 import { Icon } from '../../ui/Icon';
-import { grown } from '../../ui/letters';
 import { Picture } from '../../ui/Picture';
 import { Stars } from '../../ui/Stars';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow } from '../../ui/theme';
 import type { OptionMark } from './marking';
-import { optionNameHeight } from './optionSize';
+import { isNameLarge, type OptionSize } from './optionSize';
 import type { Option } from './questions';
 
 /** What tells options apart; each quiz has colours of its own. */
@@ -16,32 +15,20 @@ export type MarkColors = Record<'picked' | 'right' | 'wrong', string>;
 
 const MOVES: Partial<Record<OptionMark, GestureName>> = { picked: 'pop', right: 'peek', wrong: 'shake' };
 
-/** Room for most names. In less they don't grow with the letters of the device. */
-const LONG_NAME = 90;
-
 interface Props {
   option: Option;
   /** What a screen reader says. */
   label: string;
   mark: OptionMark;
-  width: number;
-  height: number;
+  size: OptionSize;
   look: MarkColors;
   /** How often it has asked to be chosen. */
   nudges: number;
   onPress: () => void;
 }
 /** A picture to choose. A wrong one shakes its head, and makes room for the right one. */
-export function OptionCard({
-  option: { text, picture },
-  label,
-  mark,
-  width,
-  height,
-  look,
-  nudges,
-  onPress,
-}: Props) {
+export function OptionCard({ option: { text, picture }, label, mark, size, look, nudges, onPress }: Props) {
+  const { width, height, name } = size;
   const frame = mark === 'free' || mark === 'idle' ? colors.white : look[mark];
   const isJudged = mark === 'right' || mark === 'wrong';
   return (
@@ -62,8 +49,8 @@ export function OptionCard({
           <Picture source={picture} />
         </View>
         {text ? (
-          <View style={[styles.name, { height: optionNameHeight() - 6 }]}>
-            <Txt bold center kind={width > 220 ? 'large' : 'body'} inBar={width < grown(LONG_NAME)} lines={1}>
+          <View style={[styles.name, { height: name - 6 }]}>
+            <Txt bold center kind={width > 220 ? 'large' : 'body'} inBar={!isNameLarge(size)} lines={1}>
               {text}
             </Txt>
           </View>

@@ -57,7 +57,8 @@ export function QuestionPage(props: Props) {
   const [area, setArea] = useState({ width: 0, height: 0 });
   const [above, setAbove] = useState(0);
   const room = { width: area.width - 2 * space.l, height: area.height - above };
-  const { width, height, columns } = optionSize(options.length || 1, room);
+  const size = optionSize(options.length || 1, room);
+  const { width, height, columns } = size;
   const isTight =
     Math.ceil(options.length / columns) * (height + OPTION_GAP) - OPTION_GAP > room.height && above > 0;
   const isAcross = useShortPhone();
@@ -112,7 +113,7 @@ export function QuestionPage(props: Props) {
             return (
               <OptionCard
                 key={`option-${place.toString()}`}
-                {...{ option, mark, width, height, nudges }}
+                {...{ option, mark, size, nudges }}
                 label={optionWords(option, place, mark, props.language)}
                 look={look.marks}
                 onPress={() => pick(place)}

@@ -9,7 +9,7 @@ test.each([
   ['a tablet', 4, { width: 788, height: 800 }, 2, true],
   ['many on a small phone, which scroll', 9, { width: 288, height: 280 }, 3, false],
 ])('on %s the options fill the room and stay inside', (_, count, room, columns, fits) => {
-  const size = optionSize(count, room, 34);
+  const size = optionSize(count, room);
   expect(size.columns).toBe(columns);
   expect(columns * (size.width + OPTION_GAP) - OPTION_GAP).toBeLessThanOrEqual(room.width);
   const rows = Math.ceil(count / columns);
