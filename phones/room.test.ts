@@ -2,12 +2,13 @@ import { Fingers } from './Fingers';
 import type { Device, Way } from './held';
 import { misfitsIn } from './misfits';
 import { Phone } from './Phone';
-import type { Place } from './places';
+import { canPush, type Place } from './places';
 import { screens } from './screens/screens';
 import { nameOf } from './view';
 
-async function open(as: string, device: Device = 'phone', way: Way = 'upright') {
-  const phone = new Phone({ os: 'ios', as, device, way, language: 'english', hasGrownUp: true });
+async function open(as: string, device: Device = 'phone', way: Way = 'upright', letters = 1) {
+  const os = letters > 1 ? 'android' : 'ios';
+  const phone = new Phone({ os, as, device, way, letters, language: 'english', hasGrownUp: true });
   await phone.see('Our lessons');
   const tapAll = async (...names: (string | RegExp)[]) => {
     for (const name of names) await phone.tap(name);
@@ -111,4 +112,23 @@ test('a face stays framed as it was when the phone is turned', async () => {
   phone.turn('across');
   await phone.pass(1000);
   for (const [place, part] of framed().entries()) expect(part).toBeCloseTo(before[place] as number, 1);
+});
+
+test('a message is whole in large letters on the smallest phone', async () => {
+  const { phone, tapAll, isWhole } = await open('mei', 'phone320', 'upright', 2);
+  phone.app.open('MessageCenter');
+  await tapAll(/^Unread, My task: draw a frog/);
+  await phone.pass(1000);
+  expect(isWhole('Take a picture of it and show me!')).toBe(true);
+});
+
+test('whoever has letters larger gets none that are smaller', async () => {
+  const sizes: number[] = [];
+  for (const letters of [1.3, 1.8, 2]) {
+    const { phone, find } = await open('mei', 'phone320', 'upright', letters);
+    phone.views.push(find(({ pushes }) => canPush(pushes.down)).view, { x: 0, y: 400 });
+    await phone.pass(1000);
+    sizes.push(Number(find(({ view }) => /^(January|December) \d/.test(nameOf(view))).view.props.fontSize));
+  }
+  expect(sizes).toEqual(sizes.toSorted((one, other) => one - other));
 });

@@ -36,7 +36,7 @@ export interface CourseCardProps {
   onBookmark?: (resId: number, isSet: boolean) => void;
 }
 
-/** The longest of a name is so wide. */
+/** The longest of a name is so wide, and so is a date. */
 const WORD = 72;
 
 /** A course or a resource to tap, with its marks. */
@@ -79,7 +79,7 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
               even
               kind={isWide && !grid.isNarrow ? 'large' : grid.isLow ? 'small' : 'body'}
               lines={grid.isLow ? 2 : 4}
-              inBar={!isWide && grid.picture.width < grown(WORD, size.small)}
+              room={isWide ? undefined : grid.picture.width / WORD}
               style={[
                 styles.title,
                 isWide && { flexBasis: grown(WORD, size.large) },
@@ -93,7 +93,7 @@ export const CourseCard = memo(function CourseCard(props: CourseCardProps) {
             {hasCup && <ProgressCup {...progress} />}
           </View>
           {dates !== '' && (
-            <Txt kind="tiny" inBar={grid.picture.width < grown(WORD, size.tiny)} color={colors.blueDark}>
+            <Txt kind="tiny" room={(grid.picture.width - space.m - space.s) / WORD} color={colors.blueDark}>
               {/* Phones break no line behind a hyphen between numbers by themselves. */}
               {dates.replace('-', '-\u200b')}
             </Txt>

@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import type { Language, ListedResource } from '../api/records';
 import { TypeIcon } from '../courses/CardCover';
 import { ownName } from '../courses/localText';
-import { grown } from '../ui/letters';
 import { Picture } from '../ui/Picture';
 import { Tap } from '../ui/Tap';
 import { Txt } from '../ui/Txt';
-import { colors, radius, shadow, size, space } from '../ui/theme';
+import { colors, radius, shadow, space } from '../ui/theme';
 
 /** On every side of a card. */
 export const RESOURCE_CARD_GAP = 6;
@@ -28,12 +27,12 @@ interface Props {
 export function ResourceCard({ resource, language, cell, onPress }: Props) {
   const name = ownName(resource, language);
   const icon = cell > 150 ? 38 : 30;
-  const isTight = cell - 2 * RESOURCE_CARD_GAP - 2 * space.s < grown(WORD, size.small);
+  const room = (cell - 2 * RESOURCE_CARD_GAP - 2 * space.s) / WORD;
   return (
     <Tap label={name} onPress={onPress} style={styles.card}>
       <Picture source={resource.file} style={{ height: pictureHeight(cell) }} />
       <View style={styles.text}>
-        <Txt bold even kind="small" lines={4} inBar={isTight}>
+        <Txt bold even kind="small" lines={4} room={room}>
           {name}
         </Txt>
       </View>

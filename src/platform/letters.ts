@@ -22,9 +22,11 @@ const ENLARGES_LINES_LESS = device.os === 'android' && !ENLARGES_ALL_ALIKE;
 const MISSING = 0.12;
 /**
  * Android keeps letters to `most` times their size, but not the lines that they stand in: a style has to. In lines that
- * are too low it cuts off what hangs below a letter.
+ * are too low it cuts off what hangs below a letter. With room for it they would grow to `usual` times their size.
  */
-export const heldLine = (most: number): number => {
-  if (ENLARGES_ALL_ALIKE) return Math.min(1, most / letterScale());
-  return ENLARGES_LINES_LESS ? 1 + Math.max(0, letterScale() - 1) * MISSING : 1;
+export const heldLine = (most: number, usual: number): number => {
+  const scale = letterScale();
+  if (ENLARGES_ALL_ALIKE) return Math.min(1, most / scale);
+  if (!ENLARGES_LINES_LESS) return 1;
+  return (1 + Math.max(0, scale - 1) * MISSING) * Math.min(1, most / Math.min(scale, usual));
 };

@@ -7,4 +7,4 @@ export const onLetterScale = (_tell: () => void) => () => undefined;
 export const pageScale = letterScale;
 /** Browsers enlarge by themselves only what has no size of its own. */
 export const styledScale = (most: number): number => Math.min(scale, most);
-export const heldLine = (_most: number): number => 1;
+export const heldLine = (_most: number, _usual: number): number => 1;

@@ -15,6 +15,8 @@ export interface TxtProps extends TextProps {
   lines?: number;
   /** It stands in a bar, which never grows with the letters that somebody has chosen for the device. */
   inBar?: boolean;
+  /** How many times as large its letters have room to become: whoever needs large ones gets them as large as they fit. */
+  room?: number;
   children?: ReactNode;
 }
 /**
@@ -42,10 +44,12 @@ export const Txt = ({
   color,
   lines,
   inBar,
+  room,
   style,
   children,
   ...props
 }: TxtProps) => {
+  const most = Math.min(growthOf(size[kind]), Math.max(1, room ?? Number.POSITIVE_INFINITY));
   const Words = props.accessibilityRole === 'header' ? Heading : Text;
   return (
     <Words
@@ -53,10 +57,10 @@ export const Txt = ({
       textBreakStrategy={even ? 'balanced' : undefined}
       lineBreakStrategyIOS={even ? 'push-out' : undefined}
       allowFontScaling={!inBar}
-      maxFontSizeMultiplier={growthOf(size[kind])}
+      maxFontSizeMultiplier={most}
       style={[
         styles.text,
-        inBar ? barStyles[kind] : styles[kind],
+        inBar ? barStyles[kind] : room === undefined ? styles[kind] : letters(size[kind], undefined, most),
         bold && styles.bold,
         center && styles.center,
         even && styles.even,

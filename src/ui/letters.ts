@@ -6,10 +6,12 @@ const GAIN = 12;
 /** How many times as large letters of a size may become for those who see badly. */
 export const growthOf = (points: number): number => 1 + GAIN / points;
 
-export function letters(points: number, line = Math.round(points * 1.35)) {
-  const most = growthOf(points);
+export function letters(points: number, line = Math.round(points * 1.35), most = growthOf(points)) {
   const scale = styledScale(most);
-  return { fontSize: points * scale, lineHeight: Math.round(line * scale * heldLine(most)) };
+  return {
+    fontSize: points * scale,
+    lineHeight: Math.round(line * scale * heldLine(most, growthOf(points))),
+  };
 }
 /** How long something becomes that is measured by letters of a size. */
 export const grown = (length: number, points: number = size.body): number =>

@@ -34,7 +34,7 @@ export function MedalCard({ app, course, size, onPress }: Props) {
           bold
           kind="small"
           lines={3}
-          inBar={size < grown(WORD, sizes.small)}
+          room={size / WORD}
           style={[styles.name, { flexBasis: grown(60, sizes.small) }]}
         >
           {course.course_name}

@@ -223,8 +223,7 @@ const Tile = memo(function Tile({ category, side, picture, language, isChosen, o
         </View>
       </View>
       <Txt
-        // Larger letters would break the words.
-        inBar={side < grown(WORD, size.tiny)}
+        room={side / WORD}
         bold={isChosen}
         center
         lines={kind === 'tiny' ? 2 : 1}

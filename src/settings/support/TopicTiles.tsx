@@ -35,7 +35,6 @@ export function TopicTiles({ topics, nameOf, onChoose }: Props) {
           key={topic}
           {...TOPIC_LOOKS[topic]}
           side={side}
-          isTight={side < word}
           title={nameOf(topic)}
           onPress={() => onChoose(topic)}
         />
@@ -47,14 +46,13 @@ export function TopicTiles({ topics, nameOf, onChoose }: Props) {
 type Look = (typeof TOPIC_LOOKS)[Topic];
 interface TileProps extends Look {
   side: number;
-  isTight: boolean;
   title: string;
   onPress: () => void;
 }
-const TopicTile = ({ icon, color, side, isTight, title, onPress }: TileProps) => (
+const TopicTile = ({ icon, color, side, title, onPress }: TileProps) => (
   <CardButton label={title} onPress={onPress} style={[styles.tile, { width: side, minHeight: side * 0.9 }]}>
     <IconTile icon={icon} color={color} size={side * 0.44} />
-    <Txt bold center inBar={isTight} kind={side > 200 ? 'large' : 'body'}>
+    <Txt bold center room={(side - 2 * space.m) / WORD} kind={side > 200 ? 'large' : 'body'}>
       {title}
     </Txt>
   </CardButton>
