@@ -31,12 +31,12 @@ test('messages that no window was there for are read in the next one, each once'
   await expect(phone.tap('I Got It')).rejects.toThrow('never came');
 });
 
-test('whoever follows a message sees where it leads, though the menu or the news were open', async () => {
+test('whoever follows a message sees where it leads, though the menu, the news or a wheel were open', async () => {
   const phone = new Phone({ os: 'ios', ...mum });
   const { id } = personNamed(phone.cloud, mum.as);
   const task = { res_id: '1003', course_id: '501', res_type: 'project', res_name: 'Sunflower', user_id: id };
-  for (const over of ['Menu', /^News/]) {
-    await phone.tap(over);
+  for (const over of [['Menu'], [/^News/], ['Settings', /^Interface Language/]]) {
+    for (const name of over) await phone.tap(name);
     phone.tray.tap(`Over ${over}`, task);
     await phone.tap('Open the Mission');
     await phone.tap('Back');

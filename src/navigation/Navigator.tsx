@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '../app/App';
 import { measure, remeasure } from '../app/layout';
+import { closePicker } from '../app/picker';
 import { type Route, rulesOf } from '../app/routes';
 import type { ScreenContext } from '../app/Screen';
 import { Timers } from '../app/timers';
@@ -47,6 +48,8 @@ export class Navigator extends Component<Props> {
     const top = current[current.length - 1];
     const prevScreen = app.state.currentScreen;
     app.put({ navigator: top, openRoutes: current.map(({ name }) => name) });
+    // A wheel belongs to the screen that has opened it: a message or a link may have led to another.
+    if (previous.at(-1) !== top) closePicker(app);
     darkenStatusBar();
     const isBack = previous.includes(top) && previous.at(-1) !== top;
     if (top.name === prevScreen) {
