@@ -31,8 +31,8 @@ async function putDocument(phone: Phone): Promise<string> {
 }
 
 describe.each(['android', 'ios'] as const)('on %s', (os) => {
-  async function open(as = 'mei', first = 'Our lessons') {
-    const phone = new Phone({ os, as, language: 'english', hasGrownUp: true });
+  async function open(as = 'mei', first = 'Our lessons', letters = 1) {
+    const phone = new Phone({ os, as, letters, language: 'english', hasGrownUp: true });
     await phone.see(first);
     const find = () => [...phone.views.all()].find(({ kind }) => kind === 'RNCWebView') as View;
     /** Time passes for the phone as for the page. */
@@ -117,6 +117,16 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
       await phone.tap('I have read and accept');
       return hasNext();
     });
+  });
+
+  test('an agreement is written as large as all else', async () => {
+    const { show } = await open('dad@plumgrove.test', 'I have read and accept', 1.5);
+    const { page } = await show();
+    const own = await page.evaluate(() =>
+      document.documentElement.style.getPropertyValue('-webkit-text-size-adjust'),
+    );
+    // Android does it by itself.
+    expect(own).toBe(os === 'ios' ? '150%' : '');
   });
 
   test('a link in a document that a child has found opens once a grown-up has let it', async () => {

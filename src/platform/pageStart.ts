@@ -1,4 +1,5 @@
 import { device } from './device';
+import { pageScale } from './letters';
 import { KEEP_STILL } from './stillness';
 import type { WebPageProps } from './WebPage.types';
 
@@ -23,6 +24,15 @@ const OPEN_HERE = `
     const link = target.closest('a[target="_blank"]');
     if (link) link.target = '_self';
   }, true);`;
+/** As Android does by itself. Larger ones would leave most pages no room. */
+const LARGEST = 2;
+function enlarge(): string {
+  const scale = Math.min(pageScale(), LARGEST);
+  return scale > 1
+    ? `
+  document.documentElement.style.webkitTextSizeAdjust = '${Math.round(scale * 100)}%';`
+    : '';
+}
 /** Else an iPhone that is switched to silent keeps a game's sound to itself. */
 const BE_HEARD = `
   if (navigator.audioSession) navigator.audioSession.type = 'playback';`;
@@ -56,7 +66,7 @@ export const startOf = (props: WebPageProps): string =>
     ${filmRules(props)}
     ${props.staysInside ? OPEN_HERE : ''}${props.isClosed ? LEAD_NOWHERE : ''}
     ${props.mediaQuestion && device.os === 'android' ? ask(props.mediaQuestion) : ''}
-    function begin() {${props.staysInside ? HOLD_NOTHING : ''}${props.isGame ? BE_HEARD : ''}${TELL_SHOWN}
+    function begin() {${props.staysInside ? HOLD_NOTHING : ''}${props.isGame ? BE_HEARD : enlarge()}${TELL_SHOWN}
     }
     if (document.documentElement) begin();
     else document.addEventListener('readystatechange', begin, { once: true });
