@@ -117,7 +117,10 @@ export class CodeStep extends JoinStep<JoinFlow, Params, State> {
           app={app}
           label={say(app, joinTexts, 'enterVcode')}
           value={vcode}
-          onChange={(typed) => this.setState({ vcode: typed })}
+          onChange={(typed) => {
+            this.sayOnce('');
+            this.setState({ vcode: typed });
+          }}
           onEnd={() => vcode.trim().length === CODE_LENGTH && this.scroll.current?.scrollToEnd()}
         />
       </AccountFormFrame>

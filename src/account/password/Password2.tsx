@@ -149,7 +149,7 @@ export class Password2 extends PasswordStep<Params, State> {
           app={this.app}
           label={this.text('askCode')}
           value={this.state.vcode}
-          onChange={(vcode) => this.setState({ vcode })}
+          onChange={(vcode) => this.setState({ vcode, exceptionText: '' })}
         />
       </>
     );

@@ -88,7 +88,7 @@ export class Password3 extends PasswordStep<object, State> {
           app={app}
           placeholder={text('enterOldPassword')}
           value={password1}
-          onChangeText={(value) => this.setState({ password1: value })}
+          onChangeText={(value) => this.setState({ password1: value, exceptionText: '' })}
           onEnd={this.onOldEnd}
         />
         <NewPasswordField

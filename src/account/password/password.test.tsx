@@ -151,6 +151,8 @@ describe('code and new password', () => {
     expect(await screen.findByText(/code entered is incorrect/)).toBeTruthy();
     expect(screen.getByLabelText('Please enter the Verification Code')).toBeTruthy();
     expect(stage.personNamed(MUM).password).toBe('plum1234');
+    enter('1');
+    expect(screen.queryByText(/code entered is incorrect/)).toBeNull();
   });
 
   test('the right code that comes too late is not called wrong', async () => {
@@ -255,11 +257,13 @@ describe('changing the password', () => {
       'Changed Password Failure - The ACCESS TOKEN is no longer valid.',
     ],
     ['no answer', 'plum1234', 'html', LATE],
-  ])('%s is explained', async (_, old, how, line) => {
+  ])('%s is explained until the old one is written anew', async (_, old, how, line) => {
     const { alert, cloud } = openSignedIn();
     if (how) cloud.fail({ path: '/user/update_password', how });
     change(old, 'plum12345');
     expect(await screen.findByText(line)).toBeTruthy();
     expect(alert).not.toHaveBeenCalled();
+    write(/^Old/, 'plum12');
+    expect(screen.queryByText(line)).toBeNull();
   });
 });
