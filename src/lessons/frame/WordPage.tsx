@@ -109,8 +109,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow.soft,
   },
-  // It leaves a small picture free.
-  corner: { top: -space.m, right: -space.m },
+  // It leaves a small picture free, and stays within the page.
+  corner: { top: -space.s, right: -space.s },
   words: { alignItems: 'center', justifyContent: 'center', gap: space.m },
   wide: { minWidth: 460 },
   word: letters(44),
