@@ -32,7 +32,7 @@ export const KinshipChoice = ({ app, chosen, onChoose }: KinshipChoiceProps) => 
     </Txt>
     <View style={styles.groups}>
       {KINSHIPS.map((group) => (
-        <View key={group[0].id} style={styles.group}>
+        <View key={group[0].id} style={[styles.group, group.length > 2 && styles.alone]}>
           {group.map((kinship) => (
             <KinshipTile
               key={kinship.id}
@@ -75,6 +75,8 @@ const KinshipTile = ({ kinship, widths: [usual, least], name, isChosen, onChoose
 const styles = StyleSheet.create({
   groups: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: space.xs },
   group: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', flexShrink: 1 },
+  // Grandparents stand below the parents, never beside them.
+  alone: { width: '100%' },
   tile: { flexShrink: 1, alignItems: 'center' },
   ring: { padding: 3, borderWidth: 4, borderRadius: radius.round, borderColor: 'transparent' },
   chosen: { borderColor: colors.green },
