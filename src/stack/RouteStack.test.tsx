@@ -4,8 +4,11 @@ import { App } from '../app/App';
 import type { NavigationHandle } from '../app/navigation';
 import { Screen, type ScreenContext } from '../app/Screen';
 import { handleBack } from '../platform/backHandlers';
+import { Layer } from '../ui/Layer';
+import { OverAllHost } from '../ui/OverAll';
 import { RouteStack } from './RouteStack';
 
+jest.unmock('../ui/OverAll');
 jest.useFakeTimers();
 
 const open = new Set<Page>();
@@ -25,6 +28,15 @@ class Flow extends Screen {
     return <RouteStack routes={{ Reg1: Page, Reg2: Page }} initial="Reg1" context={this.props} />;
   }
 }
+class Explained extends Screen {
+  render() {
+    return (
+      <Layer>
+        <Text>How to get a medal?</Text>
+      </Layer>
+    );
+  }
+}
 class Broken extends Screen {
   render(): never {
     throw new Error('There is nothing to draw.');
@@ -37,6 +49,7 @@ const routes = {
   Router: Page,
   KidHome: Page,
   Setting: Page,
+  Achievement: Explained,
   Coin: Page,
   Bookmark: Page,
   PDFViewer: Page,
@@ -50,7 +63,12 @@ function start() {
   const app = new App();
   const context: ScreenContext = { app };
   const onChange = jest.fn();
-  render(<RouteStack routes={routes} initial="Router" context={context} onChange={onChange} />);
+  render(
+    <>
+      <RouteStack routes={routes} initial="Router" context={context} onChange={onChange} />
+      <OverAllHost />
+    </>,
+  );
   const move = (work: (top: NavigationHandle) => void) => {
     act(() => work(app.state.navigator as NavigationHandle));
     act(() => void jest.advanceTimersByTime(1000));
@@ -88,6 +106,16 @@ test('two quick taps on "back" close one screen; a home has no way back, and nob
   move((top) => top.goBack());
   move((top) => top.goBack());
   expect(seen()).toEqual(['KidHome']);
+});
+
+test('a window of a screen lies over no other, and is there again with its own', () => {
+  const { move, seen } = start();
+  move((top) => top.navigate('Achievement'));
+  expect(seen()).toEqual(['How to get a medal?']);
+  move((top) => top.navigate('Coin'));
+  expect(seen()).toEqual(['Coin']);
+  move((top) => top.goBack());
+  expect(seen()).toEqual(['How to get a medal?']);
 });
 
 test('the steps of a flow know the routes outside, and its first step leads out', () => {

@@ -5,6 +5,7 @@ import { KeyboardRoom } from '../platform/KeyboardRoom';
 import { BackPress } from './BackPress';
 import { Cover } from './Cover';
 import { FirstMoment, useGoing } from './FirstMoment';
+import { InView } from './names';
 import { OverAll } from './OverAll';
 import { openWindows, useAddedTo } from './openWindows';
 import { createStore, useStore } from './store';
@@ -31,7 +32,9 @@ export const Floor = createContext(0);
 export function Layer({ name, visible = true, veil = usualVeil, onBack, children }: LayerProps) {
   const floor = useContext(Floor);
   const isAllowed = useStore(screenWindows);
-  const isShown = visible && (floor > 0 || isAllowed);
+  // Over another screen, which a link may have opened, it has no place.
+  const isInView = useContext(InView);
+  const isShown = visible && (floor > 0 || (isAllowed && isInView));
   useGoing(isShown);
   useAddedTo(openWindows, isShown);
   return (
