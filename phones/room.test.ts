@@ -4,7 +4,8 @@ import { misfitsIn } from './misfits';
 import { Phone } from './Phone';
 import { canPush, type Place } from './places';
 import { screens } from './screens/screens';
-import { nameOf } from './view';
+import { unreadableIn } from './unreadable';
+import { nameOf, type View } from './view';
 
 async function open(as: string, device: Device = 'phone', way: Way = 'upright', letters = 1) {
   const os = letters > 1 ? 'android' : 'ios';
@@ -131,4 +132,20 @@ test('whoever has letters larger gets none that are smaller', async () => {
     sizes.push(Number(find(({ view }) => /^(January|December) \d/.test(nameOf(view))).view.props.fontSize));
   }
   expect(sizes).toEqual(sizes.toSorted((one, other) => one - other));
+});
+
+test('the days of a birthday can be told apart in large letters', async () => {
+  const look = { device: 'phone320', letters: 2, language: 'zh' } as const;
+  const phone = new Phone({ os: 'android', as: 'mum@plumgrove.test', hasGrownUp: true, ...look });
+  await phone.started();
+  phone.app.open('RegNavigator', { initialView: 'Reg3' });
+  await phone.see('新增子女');
+  await phone.pass(1000);
+  const form = phone.views.inPlace.findLast(({ pushes }) => canPush(pushes.down));
+  phone.views.push(form?.view as View, { x: 0, y: 400 });
+  await phone.pass(500);
+  for (const name of [/^出生日期/, /^20\d\d年$/, '3月']) await phone.tap(name);
+  await phone.see('10日');
+  await phone.pass(1000);
+  expect(unreadableIn(phone.views.inPlace, phone.window)).toEqual([]);
 });

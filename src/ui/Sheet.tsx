@@ -8,6 +8,10 @@ import { Txt } from './Txt';
 import { colors, radius, shadow, space } from './theme';
 import { useWindow } from './window';
 
+const WIDEST = 520;
+/** The width of what lies in a sheet. */
+export const useSheetRoom = (): number => Math.min(useWindow().width, WIDEST) - 2 * space.l;
+
 interface PanelProps {
   title: string;
   /** With it a cross stands in the corner. */
@@ -42,7 +46,12 @@ export function SheetPanel({ title, onClose, children }: PanelProps) {
     <Animated.View
       style={[
         styles.sheet,
-        { width: Math.min(width, 520), maxHeight: height * 0.85, opacity: up, transform: [{ translateY }] },
+        {
+          width: Math.min(width, WIDEST),
+          maxHeight: height * 0.85,
+          opacity: up,
+          transform: [{ translateY }],
+        },
         { paddingBottom: Math.max(space.xl, insets.bottom + space.m) },
       ]}
     >

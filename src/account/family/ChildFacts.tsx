@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { App } from '../../app/App';
 import { say } from '../../app/talk';
 import { FirstMoment } from '../../ui/FirstMoment';
-import { Sheet } from '../../ui/Sheet';
+import { grown } from '../../ui/letters';
+import { Sheet, useSheetRoom } from '../../ui/Sheet';
 import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, space, touch } from '../../ui/theme';
@@ -50,7 +51,6 @@ export function ChildFacts({ app, facts, onChange }: ChildFactsProps) {
         <Sheet title={say(app, familyTexts, 'sex')} onClose={() => setAsked(undefined)}>
           <Tiles
             all={Object.keys(SEXES)}
-            columns={1}
             chosen={facts.sex}
             textOf={(sex) => sexName(app, sex)}
             onChoose={(sex) => take({ sex })}
@@ -68,6 +68,9 @@ export function ChildFacts({ app, facts, onChange }: ChildFactsProps) {
   );
 }
 
+/** So wide are a year or a month, and a day, with the space around them. */
+const [YEAR, DAY] = [66, 44];
+
 interface BirthdayProps {
   app: App;
   onChoose: (birthday: string) => void;
@@ -82,7 +85,7 @@ function BirthdaySheet({ app, onChoose, onClose }: BirthdayProps) {
       <Tiles
         key={chosen}
         all={datesAfter(chosen)}
-        columns={chosen.length > 4 ? 6 : 3}
+        {...(chosen.length > 4 ? { columns: 6, width: DAY } : { columns: 3, width: YEAR })}
         textOf={(date) => partText(date, app.state.language)}
         onChoose={(date) => (date.length === 10 ? onChoose(date) : setChosen(date))}
       />
@@ -92,30 +95,35 @@ function BirthdaySheet({ app, onChoose, onClose }: BirthdayProps) {
 
 interface TilesProps {
   all: readonly string[];
-  columns: number;
+  /** As many side by side at most, and as letters of the device leave room for. */
+  columns?: number;
+  width?: number;
   chosen?: string;
   textOf: (one: string) => string;
   onChoose: (one: string) => void;
 }
-const Tiles = ({ all, columns, chosen, textOf, onChoose }: TilesProps) => (
-  <View style={styles.tiles}>
-    {all.map((one) => (
-      <View key={one} style={[styles.place, { width: `${100 / columns}%` }]}>
-        <Tap
-          label={textOf(one)}
-          accessibilityState={{ selected: one === chosen }}
-          onPress={() => onChoose(one)}
-          style={[styles.tile, one === chosen && styles.chosen]}
-        >
-          <Txt bold center lines={1} color={one === chosen ? colors.white : colors.ink}>
-            {textOf(one)}
-          </Txt>
-        </Tap>
-      </View>
-    ))}
-    <FirstMoment />
-  </View>
-);
+function Tiles({ all, columns = 1, width = 1, chosen, textOf, onChoose }: TilesProps) {
+  const abreast = Math.min(columns, Math.floor(useSheetRoom() / grown(width)));
+  return (
+    <View style={styles.tiles}>
+      {all.map((one) => (
+        <View key={one} style={[styles.place, { width: `${100 / abreast}%` }]}>
+          <Tap
+            label={textOf(one)}
+            accessibilityState={{ selected: one === chosen }}
+            onPress={() => onChoose(one)}
+            style={[styles.tile, one === chosen && styles.chosen]}
+          >
+            <Txt bold center lines={1} color={one === chosen ? colors.white : colors.ink}>
+              {textOf(one)}
+            </Txt>
+          </Tap>
+        </View>
+      ))}
+      <FirstMoment />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
