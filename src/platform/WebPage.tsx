@@ -132,7 +132,7 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
         if (isStill) tellStillness();
         props.onLoad?.();
       }}
-      onError={props.onError}
+      onError={() => props.onError?.()}
       // The library would say in English what is wrong, and the system below it in its own words.
       renderError={() => <View style={styles.blank} />}
       onHttpError={({ nativeEvent: { statusCode } }) => hasPage(statusCode) || props.onError?.()}
