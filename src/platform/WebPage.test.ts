@@ -1,5 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createElement } from 'react';
+import { PixelRatio } from 'react-native';
+import { startOf } from './pageStart';
 import { WebPage } from './WebPage';
 import { isFrom, isStart, mayOpen } from './WebPage.types';
 
@@ -37,6 +39,13 @@ test.each([
   [page, 'https://games.test/fish?x=2', false],
   [page, 'https://games.test.evil/fish?x=1', false],
 ])('%p begins with %s: %s', (source, url, does) => expect(isStart(source, url)).toBe(does));
+
+test('large letters enlarge what a page says, but not what a document has laid out for its place', () => {
+  const letters = jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1.5);
+  expect(startOf({ source: page })).toContain('150%');
+  expect(startOf({ source: paper })).not.toContain('150%');
+  letters.mockRestore();
+});
 
 test('an iPhone may load a page anew whenever it has let it go, whatever holds for its links', () => {
   render(createElement(WebPage, { source: page, onNavigate: () => false }));

@@ -18,6 +18,7 @@ import { Stillness, stillWord } from './stillness';
 import { textPage } from './textPage';
 import {
   hasPage,
+  isDocument,
   isFrom,
   isStart,
   mayOpen,
@@ -147,7 +148,6 @@ function requestFor(source: PageSource, shownBy?: string) {
   if ('method' in source) return device.os === 'android' ? { ...source, headers: undefined } : source;
   return shownBy ? { ...source, headers: { Referer: shownBy } } : source;
 }
-const isDocument = (source: PageSource): boolean => 'uri' in source && /^file:/i.test(source.uri);
 
 /**
  * For whatever leads to another host while a finger is there an iPhone may open the app that belongs to it, but never for a

@@ -64,6 +64,8 @@ export interface PageHistory {
 const NO_ORIGIN = 'null';
 const originAt = (url: string): string => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase() ?? NO_ORIGIN;
 export const originOf = (source: PageSource): string => ('uri' in source ? originAt(source.uri) : NO_ORIGIN);
+/** A file of the device, laid out for paper or a slide. */
+export const isDocument = (source: PageSource): boolean => 'uri' in source && /^file:/i.test(source.uri);
 
 /** Messages count only from the page that was meant, not from one that it has led to. */
 export const isFrom = (source: PageSource, url: string): boolean => originAt(url) === originOf(source);

@@ -1,7 +1,7 @@
 import { device } from './device';
 import { pageScale } from './letters';
 import { KEEP_STILL } from './stillness';
-import type { WebPageProps } from './WebPage.types';
+import { isDocument, type WebPageProps } from './WebPage.types';
 
 /** What a page says by itself once something of it can be seen. */
 export const SHOWN = 'plumgrove:shown';
@@ -26,8 +26,9 @@ const OPEN_HERE = `
   }, true);`;
 /** As Android does by itself. Larger ones would leave most pages no room. */
 const LARGEST = 2;
-function enlarge(): string {
-  const scale = Math.min(pageScale(), LARGEST);
+function enlarge({ source }: WebPageProps): string {
+  // In a document words would grow out of their place.
+  const scale = isDocument(source) ? 1 : Math.min(pageScale(), LARGEST);
   return scale > 1
     ? `
   document.documentElement.style.webkitTextSizeAdjust = '${Math.round(scale * 100)}%';`
@@ -66,7 +67,7 @@ export const startOf = (props: WebPageProps): string =>
     ${filmRules(props)}
     ${props.staysInside ? OPEN_HERE : ''}${props.isClosed ? LEAD_NOWHERE : ''}
     ${props.mediaQuestion && device.os === 'android' ? ask(props.mediaQuestion) : ''}
-    function begin() {${props.staysInside ? HOLD_NOTHING : ''}${props.isGame ? BE_HEARD : enlarge()}${TELL_SHOWN}
+    function begin() {${props.staysInside ? HOLD_NOTHING : ''}${props.isGame ? BE_HEARD : enlarge(props)}${TELL_SHOWN}
     }
     if (document.documentElement) begin();
     else document.addEventListener('readystatechange', begin, { once: true });
