@@ -14,7 +14,7 @@ import { checkUseGodot } from '../app/session';
 import { waits } from '../app/waits';
 import { makeWork, sendWork } from '../capture/handIn';
 import { UnsentWork } from '../capture/sending/UnsentWork';
-import type { Source } from '../capture/sources/sources';
+import { SOURCES } from '../capture/sources/sources';
 import { taskWords } from '../courses/files/taskWords';
 import { lessonLanguage } from '../courses/voices';
 import { openInside, openOutside } from '../grownUps/openOutside';
@@ -35,15 +35,6 @@ declare module '../app/navigation' {
     WayfindNewProject: ResourceLaunchParams;
   }
 }
-
-const SOURCES: Source[] = [
-  'videoCamera',
-  'videoLibrary',
-  'photoCamera',
-  'photoLibrary',
-  'voiceRecorder',
-  'sketchBoard',
-];
 
 /** So high, in widths of the window, a picture fills the side where it stands beside the text. */
 const BESIDE = 1 / 3;

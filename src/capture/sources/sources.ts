@@ -9,9 +9,16 @@ import { type Background, chooseBackground } from './Backgrounds';
 import { film, photograph, type Shot } from './camera';
 import { pickFilm, pickPhotos } from './pick';
 
-/** With what something can be made or picked. */
-export type Source =
-  'videoCamera' | 'videoLibrary' | 'photoCamera' | 'photoLibrary' | 'voiceRecorder' | 'sketchBoard';
+/** All that a family can make something with, in the order in which it is offered. */
+export const SOURCES = [
+  'videoCamera',
+  'videoLibrary',
+  'photoCamera',
+  'photoLibrary',
+  'voiceRecorder',
+  'sketchBoard',
+] as const;
+export type Source = (typeof SOURCES)[number];
 
 export interface Making extends Shot {
   /** It goes off as soon as it is made: so the recorder and the drawing board ask whether it is meant. */

@@ -7,7 +7,7 @@ import { say } from '../../app/talk';
 import { makeWork, sendAgain } from '../../capture/handIn';
 import { UnsentWork } from '../../capture/sending/UnsentWork';
 import { SourceTile } from '../../capture/sources/SourceTile';
-import type { Source } from '../../capture/sources/sources';
+import { SOURCES, type Source } from '../../capture/sources/sources';
 import { WorkPreview } from '../../courses/files/WorkPreview';
 import { packParcel, useAllUnsent, type Work } from '../../outbox/parcels';
 import { fileExtension, mimeOf } from '../../platform/fileTypes';
@@ -18,14 +18,6 @@ import type { Task } from './loadTask';
 import { TeacherSays } from './TeacherSays';
 import { type TaskText, taskTexts } from './texts';
 
-const METHODS = [
-  'videoCamera',
-  'videoLibrary',
-  'photoCamera',
-  'photoLibrary',
-  'voiceRecorder',
-  'sketchBoard',
-] as const satisfies Source[];
 /** Recordings of all tasks lie together. */
 const RECORDINGS = 27;
 
@@ -103,7 +95,7 @@ export function TaskWork(props: Props) {
       ) : (
         <TitledCard title={text('method')}>
           <View style={styles.methods}>
-            {METHODS.map((source) => (
+            {SOURCES.map((source) => (
               <SourceTile
                 key={source}
                 source={source}
