@@ -14,6 +14,8 @@ declare module '../app/navigation' {
 }
 /** A riddle for a child alone. */
 export class ChildWonderNook extends RiddleScreen<RiddleParams> {
+  protected readonly filmHasExit = false;
+
   /** Of several right answers the last one counts. */
   protected get question() {
     const question = super.question;

@@ -12,15 +12,17 @@ interface Props {
   /** None while the page is out of view: one film plays at a time. */
   film?: string;
   color: string;
+  /** False: in full display it leads back into the screen only. */
+  hasExit: boolean;
   /** Leads to the other page. */
   way: { icon: IconName; title: string; onPress: () => void };
 }
 /** A film that asks or explains. */
-export function NookFilm({ app, navigation, film, color, way }: Props) {
+export function NookFilm({ app, navigation, film, color, hasExit, way }: Props) {
   return (
     <View style={styles.page}>
       <View style={styles.film}>
-        <PlayerStage app={app} navigation={navigation} video={film} player={{ isInline: true }} />
+        <PlayerStage app={app} navigation={navigation} video={film} player={{ isInline: true, hasExit }} />
       </View>
       <Button large color={color} style={styles.way} {...way} />
     </View>

@@ -59,6 +59,8 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
   state: State = { progress: 'busy', page: 0, answer: unanswered };
   private readonly clips = new ClipPlayer(this.app);
   private coming?: ReturnType<typeof this.timers.after>;
+  /** Whether its film in full display leads out of the riddle, too. */
+  protected readonly filmHasExit: boolean = true;
 
   /** What it is about, and who asks. */
   protected abstract drawBar(title: string): ReactNode;
@@ -158,6 +160,7 @@ export abstract class RiddleScreen<Params extends RiddleParams> extends Screen<P
         navigation={this.navigation}
         film={isInView ? filmIn(this.items[page], this.params) : undefined}
         color={look.color}
+        hasExit={this.filmHasExit}
         way={way}
       />
     );
