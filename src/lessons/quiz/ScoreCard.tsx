@@ -25,7 +25,7 @@ export function ScoreCard({ title, text, score, of, button, onClose }: Props) {
   return (
     <Dialog title={title} isLow={isLow} onBack={onClose}>
       {!isLow && (
-        <Gesture does="jump">
+        <Gesture does="jump" style={styles.friends}>
           <Picture source={pictures.fourAnimals} fit="contain" ratio={472 / 190} />
         </Gesture>
       )}
@@ -48,5 +48,7 @@ export function ScoreCard({ title, text, score, of, button, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // The card would cut off the heads of those who jump.
+  friends: { paddingTop: space.l },
   stars: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.xs },
 });
