@@ -7,7 +7,7 @@ import { Tap } from '../../ui/Tap';
 import { Txt } from '../../ui/Txt';
 import { colors, radius, shadow } from '../../ui/theme';
 import type { OptionMark } from './marking';
-import { isNameLarge, type OptionSize } from './optionSize';
+import { isNameLarge, nameKind, type OptionSize, signSide } from './optionSize';
 import type { Option } from './questions';
 
 /** What tells options apart; each quiz has colours of its own. */
@@ -30,6 +30,7 @@ interface Props {
 export function OptionCard({ option: { text, picture }, label, mark, size, look, nudges, onPress }: Props) {
   const { width, height, name } = size;
   const frame = mark === 'free' || mark === 'idle' ? colors.white : look[mark];
+  const side = signSide(size);
   const isJudged = mark === 'right' || mark === 'wrong';
   return (
     <Gesture
@@ -50,15 +51,15 @@ export function OptionCard({ option: { text, picture }, label, mark, size, look,
         </View>
         {text ? (
           <View style={[styles.name, { height: name - 6 }]}>
-            <Txt bold center kind={width > 220 ? 'large' : 'body'} inBar={!isNameLarge(size)} lines={1}>
+            <Txt bold center kind={nameKind(size)} inBar={!isNameLarge(size)} lines={1}>
               {text}
             </Txt>
           </View>
         ) : null}
         {mark === 'idle' && <View style={styles.veil} />}
         {isJudged && (
-          <View style={[styles.mark, { backgroundColor: look[mark] }]}>
-            <Icon name={mark === 'right' ? 'check' : 'close'} size={26} color={colors.white} />
+          <View style={[styles.mark, { width: side, height: side, backgroundColor: look[mark] }]}>
+            <Icon name={mark === 'right' ? 'check' : 'close'} size={side * 0.6} color={colors.white} />
           </View>
         )}
       </Tap>
@@ -82,8 +83,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
     top: 0,
-    width: 44,
-    height: 44,
     borderRadius: radius.round,
     borderWidth: 3,
     borderColor: colors.white,

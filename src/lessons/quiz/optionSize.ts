@@ -27,6 +27,10 @@ export function optionSize(count: number, room: Room): OptionSize {
   return large.width < grown(LONG_NAME) ? sizeWith(NAME, count, room) : large;
 }
 export const isNameLarge = ({ name }: OptionSize): boolean => name === grown(NAME);
+export const nameKind = ({ width }: Room): 'large' | 'body' | 'tiny' =>
+  width > 220 ? 'large' : width < LONG_NAME ? 'tiny' : 'body';
+/** The sign of a verdict leaves most of a small picture in view. */
+export const signSide = ({ width }: Room): number => Math.min(44, Math.round(width * 0.36));
 
 function sizeWith(name: number, count: number, room: Room): OptionSize {
   const tries = Array.from({ length: count }, (_, place) => {
