@@ -17,6 +17,7 @@ export const HOLD: readonly DialogName[] = [
 ];
 /** No sum and no year has the answer 1, 11 or 1111: that is all that a child alone types there. */
 const isForGrownUps = (name: string): boolean => /^[02-9]$/.test(name);
+const SECOND = 1000;
 const SETTLES = 200_000;
 const WEEK = 7 * 24 * 3_600_000;
 
@@ -123,8 +124,10 @@ export class Roamer {
   }
   /** Lets time pass, in which pages of the web come. */
   async rest(ms: number): Promise<void> {
-    this.pages.follow();
-    await this.phone.pass(ms);
+    for (let left = ms; left > 0; left -= SECOND) {
+      this.pages.follow();
+      await this.phone.pass(Math.min(left, SECOND));
+    }
     this.pages.follow();
   }
 }

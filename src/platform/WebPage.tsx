@@ -89,7 +89,8 @@ export const WebPage = forwardRef<WebPageHandle, WebPageProps>(function WebPage(
   }));
   return (
     <WebView
-      key={life}
+      // An iPhone's page keeps to what it may do at first.
+      key={`${life} ${Boolean(mayFill)}`}
       ref={view}
       source={own ?? detour.source ?? requestFor(source, shownBy)}
       // The library puts the page into a view, which it then fills.
