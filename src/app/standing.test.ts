@@ -5,12 +5,17 @@ import { keepUpToDate, tellNewDays } from './standing';
 import { waits } from './waits';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2027-01-03T23:50:00+08:00') }));
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 const outage = { result: NO_ANSWER, data: undefined };
 const done = { result: DONE, data: undefined };
 
 test('a screen that stays in view asks ever more rarely until something comes, and when a new day has begun', async () => {
+  // Each pause is as long as the middle one.
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
   const app = new App();
   const ask = jest.fn(async () => done);
   const endDays = tellNewDays(app);
@@ -29,9 +34,9 @@ test('a screen that stays in view asks ever more rarely until something comes, a
   wake();
   await pass(3);
   const inThreeMinutes = ask.mock.calls.length;
-  expect(inThreeMinutes).toBeGreaterThan(4);
+  expect(inThreeMinutes).toBe(5);
   await pass(60);
-  expect(ask.mock.calls.length - inThreeMinutes).toBeLessThan(12);
+  expect(ask.mock.calls.length - inThreeMinutes).toBe(7);
   ask.mockClear();
   goOn();
   goOn();
